@@ -1,0 +1,23 @@
+const letThrough = [
+  '((jest-)?react-native|@react-native(-community)?)',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  'react-redux',
+  'redux.*',
+  '@redux-saga/.*',
+  'reselect',
+  '@noble/.*',
+  'hono',
+  '@hono/.*',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jestSetup.ts'],
+  transformIgnorePatterns: [`node_modules/(?!${letThrough.join('|')})`],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+};

@@ -1,0 +1,18 @@
+/**
+ * What differs between builds. The bundler puts each value in place of its full name, so every
+ * variable must be written out here.
+ */
+export const settings = {
+  /** The page gallery, the test cards and the like exist in these builds only. */
+  isSandbox: process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox',
+  apiHost: process.env.EXPO_PUBLIC_API_HOST ?? '',
+  productionHost: process.env.EXPO_PUBLIC_PRODUCTION_HOST ?? '',
+  preproductionHost: process.env.EXPO_PUBLIC_PREPRODUCTION_HOST ?? '',
+  reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
+  migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
+  signingSecret: process.env.EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET ?? '',
+  /** How the bank's own cards and accounts are told from those of other banks. */
+  ownCardPrefix: '990011',
+  loanCardPrefixes: ['99001170', '99001171'],
+  ownIbanCode: '099',
+};

@@ -1,0 +1,24 @@
+import type { Screens, Workers } from '../../state/register';
+import {
+  placeholderResetSlice,
+  placeholderScreen,
+  placeholderSlice,
+  placeholderWorker,
+} from '../placeholders';
+
+export const slices = {
+  conversations: placeholderSlice,
+  chatPage: placeholderSlice,
+  addMessage: placeholderSlice,
+  messages: placeholderResetSlice,
+};
+
+export const workers = {
+  messages: placeholderWorker,
+} satisfies Workers;
+
+export const screens = {
+  addMessage: placeholderScreen('addMessage'),
+  conversations: placeholderScreen('conversations'),
+  chatePage: placeholderScreen('chatePage'),
+} satisfies Screens;

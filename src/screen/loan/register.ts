@@ -1,0 +1,27 @@
+import type { Screens, Workers } from '../../state/register';
+import { placeholderResetSlice, placeholderScreen, placeholderSlice } from '../placeholders';
+
+export const slices = {
+  loan: placeholderSlice,
+  loan2: placeholderResetSlice,
+  payLoan: placeholderSlice,
+  facilities: placeholderResetSlice,
+};
+
+export const workers = {} satisfies Workers;
+
+export const screens = {
+  loanStatus: placeholderScreen('loanStatus'),
+  loanAccInfo: placeholderScreen('loanAccInfo'),
+  LoanStatusModal: placeholderScreen('LoanStatusModal'),
+  loanConfirmScreen: placeholderScreen('loanConfirmScreen'),
+  loanDest: placeholderScreen('loanDest'),
+  payLoan: placeholderScreen('payLoan'),
+  nonPresentFacilities: placeholderScreen('nonPresentFacilities'),
+  facilityCalculators: placeholderScreen('facilityCalculators'),
+  loanCreditCalculate: placeholderScreen('loanCreditCalculate'),
+  morvakCalculator: placeholderScreen('morvakCalculator'),
+  pelisaCalculator: placeholderScreen('pelisaCalculator'),
+  loanSource: placeholderScreen('loanSource'),
+  Screen: placeholderScreen('Screen'),
+} satisfies Screens;

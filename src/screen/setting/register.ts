@@ -1,0 +1,29 @@
+import type { Screens, Workers } from '../../state/register';
+import {
+  placeholderResetSlice,
+  placeholderScreen,
+  placeholderSlice,
+  placeholderWorker,
+} from '../placeholders';
+
+export const slices = {
+  setting: placeholderSlice,
+  cardAccountManagement: placeholderResetSlice,
+};
+
+export const workers = {
+  cardAccountManagement: placeholderWorker,
+} satisfies Workers;
+
+export const screens = {
+  profilePage: placeholderScreen('profilePage'),
+  checkAccountPassword: placeholderScreen('checkAccountPassword'),
+  about: placeholderScreen('about'),
+  management: placeholderScreen('management'),
+  helpScreen: placeholderScreen('helpScreen'),
+  changePasswordScreen: placeholderScreen('changePasswordScreen'),
+  changeCardPin: placeholderScreen('changeCardPin'),
+  activeFingerprintScreen: placeholderScreen('activeFingerprintScreen'),
+  otherServices: placeholderScreen('otherServices'),
+  settings: placeholderScreen('settings'),
+} satisfies Screens;

@@ -1,0 +1,26 @@
+import { call, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { Action } from './sliceReducer';
+
+// biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
+type Worker = (action: any) => unknown;
+
+/** A failure ends this run only: its watcher, its siblings and all other groups go on. */
+const contained = (worker: Worker) =>
+  function* run(action: Action) {
+    try {
+      yield call(worker, action);
+    } catch {}
+  };
+
+/** Runs the worker for each action of the type, ending the run before it. */
+export const watchLatest = (type: string, worker: Worker) => takeLatest(type, contained(worker));
+
+/** Runs the worker for each action of the type, side by side. */
+export const watchEvery = (type: string, worker: Worker) => takeEvery(type, contained(worker));
+
+/** A worker whose code is loaded at its first action, so that it costs nothing at start-up. */
+export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
+  function* run(action: Action): Generator<unknown> {
+    const module = (yield call(load)) as Module;
+    yield call(module[name] as Worker, action);
+  };

@@ -1,0 +1,3 @@
+export { plainStorage } from './plainStorage';
+export { secureStorage } from './secureStorage';
+export { TokenManager } from './TokenManager';

@@ -1,0 +1,16 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { type ThunkDispatch, thunk } from 'redux-thunk';
+import type { Action } from '../state/sliceReducer';
+import { type RootState, rootReducer } from './rootReducer';
+import { root } from './rootWorker';
+
+const sagaMiddleware = createSagaMiddleware();
+export const appMiddleware = [sagaMiddleware, thunk] as const;
+
+const store = createStore(rootReducer, undefined, applyMiddleware(...appMiddleware));
+sagaMiddleware.run(root);
+
+export type { RootState };
+export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
+export const createAppStore = () => ({ store });
