@@ -1,3 +1,6 @@
+// Here and not in a setup file: each test file works on a copy of the environment.
+process.loadEnvFile(`${__dirname}/.env`);
+
 const letThrough = [
   '((jest-)?react-native|@react-native(-community)?)',
   'expo(nent)?',

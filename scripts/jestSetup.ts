@@ -1,4 +1,4 @@
-process.loadEnvFile('.env');
+process.env.EXPO_PUBLIC_API_HOST = 'http://bank.test';
 
 jest.mock(
   'react-native-safe-area-context',

@@ -1,3 +1,5 @@
+import { apiHost } from './apiHost';
+
 /**
  * What differs between builds. The bundler puts each value in place of its full name, so every
  * variable must be written out here.
@@ -5,11 +7,14 @@
 export const settings = {
   /** The page gallery, the test cards and the like exist in these builds only. */
   isSandbox: process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox',
-  apiHost: process.env.EXPO_PUBLIC_API_HOST ?? '',
+  apiHost,
   productionHost: process.env.EXPO_PUBLIC_PRODUCTION_HOST ?? '',
   preproductionHost: process.env.EXPO_PUBLIC_PREPRODUCTION_HOST ?? '',
+  testHost: process.env.EXPO_PUBLIC_TEST_HOST ?? '',
+  stagingHost: process.env.EXPO_PUBLIC_STAGING_HOST ?? '',
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
+  aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',
   signingSecret: process.env.EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET ?? '',
   /** How the bank's own cards and accounts are told from those of other banks. */
   ownCardPrefix: '990011',

@@ -1,14 +1,21 @@
-import { placeholderResetSlice, placeholderWorker } from '../screen/placeholders';
+import { commonReducer, commonTypes } from './common';
+import { dashboard2Reducer } from './dashboard2';
+import { networkListeners as language, languageReducer } from './language';
 import type { Workers } from './register';
+import { lazyWorker, watchLatest } from './workers';
 
 /** What belongs to the whole app and to no single feature. */
 export const slices = {
-  common: placeholderResetSlice,
-  dashboard2: placeholderResetSlice,
-  language: placeholderResetSlice,
+  common: commonReducer,
+  dashboard2: dashboard2Reducer,
+  language: languageReducer,
 };
 
+const fetchBankBins = lazyWorker(() => import('./bankBinSagas'), 'fetchBankBins');
+
 export const workers = {
-  bankBins: placeholderWorker,
-  language: placeholderWorker,
+  *bankBins() {
+    yield watchLatest(commonTypes.SAGAS_GET_BANK_BINS, fetchBankBins);
+  },
+  language,
 } satisfies Workers;

@@ -325,11 +325,8 @@ export const openAccountRoutes = {
   openAccountFinalReciept: [],
   openAccountPhoneConfirmation: [],
 } as const;
+
 const allRoutes = { ...openAccountRoutes, ...tabRoutes, ...drawerRoutes, ...modalRoutes, ...mainRoutes };
 
 export type RouteName = keyof typeof allRoutes;
-
-/** What may be handed to a page. A page must also accept being opened with nothing. */
-export type RouteParams<Name extends RouteName> = {
-  [Key in (typeof allRoutes)[Name][number]]?: unknown;
-};
+export type ParamKey<Name extends RouteName> = (typeof allRoutes)[Name][number];

@@ -1,4 +1,4 @@
-import { call, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { Action } from './sliceReducer';
 
 // biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
@@ -23,4 +23,13 @@ export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promis
   function* run(action: Action): Generator<unknown> {
     const module = (yield call(load)) as Module;
     yield call(module[name] as Worker, action);
+  };
+
+/**
+ * A worker that stops where it stands when one of these actions comes: what it fetched for a customer who
+ * has left is stored nowhere. `watchLatest(GET_CARDS, stoppedBy([RESET_FACTORY], fetchCards))`
+ */
+export const stoppedBy = (types: string[], worker: Worker) =>
+  function* run(action: Action) {
+    yield race([call(worker, action), take(types)]);
   };

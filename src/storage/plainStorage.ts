@@ -1,10 +1,11 @@
 import { keyValueStore } from '../platform/keyValueStore';
+import { valueStore } from './valueStore';
 
+const store = valueStore(keyValueStore, Boolean);
+
+/** Settings, flags and first-use markers. Never a password, a token or card data. */
 export const plainStorage = {
-  // biome-ignore lint/suspicious/noExplicitAny: each key has a form of its own
-  getItem: async (key: string): Promise<any> => JSON.parse((await keyValueStore.getItem(key)) ?? 'null'),
-  setItem: (key: string, value: unknown) => keyValueStore.setItem(key, JSON.stringify(value)),
-  removeItem: (key: string) => keyValueStore.removeItem(key),
-  getAllKeys: () => keyValueStore.getAllKeys(),
-  clearData: () => keyValueStore.clear(),
+  ...store,
+  /** Null when nothing is stored. Fails when the stored text is no JSON. */
+  getItem: async (key: string) => (await store.getItem(key)) ?? null,
 };

@@ -1,10 +1,19 @@
 import { keychain } from '../platform/keychain';
+import { keyValueStore } from '../platform/keyValueStore';
+import { valueStore } from './valueStore';
 
+const store = valueStore(keychain);
+
+/** Tokens, credentials, identifiers and what the bank sends, in the phone's keychain. */
 export const secureStorage = {
-  // biome-ignore lint/suspicious/noExplicitAny: each key has a form of its own
-  getItem: async (key: string): Promise<any> => JSON.parse((await keychain.getItem(key)) ?? '""'),
-  setItem: (key: string, value: unknown) => keychain.setItem(key, JSON.stringify(value)),
-  removeItem: (key: string) => keychain.removeItem(key),
-  getAllKeys: () => keychain.getAllKeys(),
-  clearData: () => keychain.clear(),
+  ...store,
+  /** The empty text when nothing is stored or it can't be read. Never fails. */
+  getItem: async (key: string) => {
+    const value = await store.getItem(key).catch(() => undefined);
+    return value === undefined ? '' : value;
+  },
+  /** Fails when the keychain still holds the value. An older plain copy gives way to an empty text. */
+  removeItem: async (key: string) => {
+    await Promise.all([store.removeItem(key), keyValueStore.setItem(key, '')]);
+  },
 };

@@ -1,56 +1,18 @@
 import { combineReducers } from 'redux';
-import {
-  account,
-  bill,
-  branches,
-  cardlessCash,
-  cardMode,
-  cardService,
-  cartable,
-  chat,
-  cheque,
-  chequeManagement,
-  core,
-  dalvira,
-  dashboard,
-  destination,
-  digitalCheque,
-  etc,
-  giftCard,
-  loan,
-  login,
-  openAccount,
-  people,
-  report,
-  setting,
-  transfer,
-} from './features';
+import * as features from './features';
 
-export const rootReducer = combineReducers({
-  ...core.slices,
-  ...account.slices,
-  ...bill.slices,
-  ...branches.slices,
-  ...cardMode.slices,
-  ...cardService.slices,
-  ...cardlessCash.slices,
-  ...cartable.slices,
-  ...chat.slices,
-  ...cheque.slices,
-  ...chequeManagement.slices,
-  ...dalvira.slices,
-  ...dashboard.slices,
-  ...destination.slices,
-  ...digitalCheque.slices,
-  ...etc.slices,
-  ...giftCard.slices,
-  ...loan.slices,
-  ...login.slices,
-  ...openAccount.slices,
-  ...people.slices,
-  ...report.slices,
-  ...setting.slices,
-  ...transfer.slices,
-});
+type Feature = (typeof features)[keyof typeof features];
+type Together<Parts> = (Parts extends unknown ? (part: Parts) => void : never) extends (
+  whole: infer Whole,
+) => void
+  ? Whole
+  : never;
+
+const slices: Together<Feature['slices']> = Object.assign(
+  {},
+  ...Object.values(features).map((feature) => feature.slices),
+);
+
+export const rootReducer = combineReducers(slices);
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -5,10 +5,12 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { accountsListScreen } from './accountsListScreen';
+import { cardsListScreen } from './cardsListScreen';
 
 export const slices = {
-  accountsListScreen: placeholderSlice,
-  cardsListScreen: placeholderSlice,
+  accountsListScreen,
+  cardsListScreen,
   cardAccountLimitsScreen: placeholderSlice,
   card: placeholderResetSlice,
   aocLimits: placeholderSlice,

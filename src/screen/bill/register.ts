@@ -5,10 +5,11 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { voucherRep } from './voucherRep';
 
 export const slices = {
   Bills: placeholderSlice,
-  voucherRep: placeholderSlice,
+  voucherRep,
   voucherTopUp: placeholderSlice,
   dashboardBill: placeholderResetSlice,
 };

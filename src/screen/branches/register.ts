@@ -1,8 +1,9 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { placeholderScreen } from '../placeholders';
+import { branches } from './branches';
 
 export const slices = {
-  branches: placeholderSlice,
+  branches,
 };
 
 export const workers = {} satisfies Workers;

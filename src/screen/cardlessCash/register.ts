@@ -1,9 +1,11 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { cardLessCash } from './cardLessCash';
+import { newCardLessCash } from './newCardLessCash';
 
 export const slices = {
-  cardLessCash: placeholderSlice,
-  newCardLessCash: placeholderSlice,
+  cardLessCash,
+  newCardLessCash,
   peopleInfo: placeholderSlice,
 };
 

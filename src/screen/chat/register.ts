@@ -5,9 +5,10 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { conversations } from './conversations';
 
 export const slices = {
-  conversations: placeholderSlice,
+  conversations,
   chatPage: placeholderSlice,
   addMessage: placeholderSlice,
   messages: placeholderResetSlice,

@@ -5,9 +5,10 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { cheque } from './cheque';
 
 export const slices = {
-  cheque: placeholderSlice,
+  cheque,
   customerType: placeholderSlice,
   chequeSerieList: placeholderSlice,
   chequeHistory: placeholderSlice,

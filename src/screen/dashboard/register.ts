@@ -1,8 +1,9 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { dashboard } from './dashboard';
 
 export const slices = {
-  dashboard: placeholderSlice,
+  dashboard,
   dashboardVoucher: placeholderSlice,
   dashboardEtc: placeholderSlice,
   dashboardCardiTransfer: placeholderSlice,

@@ -1,8 +1,9 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { placeholderScreen } from '../placeholders';
+import { etc } from './etc';
 
 export const slices = {
-  etc: placeholderSlice,
+  etc,
 };
 
 export const workers = {} satisfies Workers;

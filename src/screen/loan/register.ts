@@ -1,10 +1,12 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderResetSlice, placeholderScreen, placeholderSlice } from '../placeholders';
+import { placeholderResetSlice, placeholderScreen } from '../placeholders';
+import { loan } from './loan';
+import { payLoan } from './payLoan';
 
 export const slices = {
-  loan: placeholderSlice,
+  loan,
   loan2: placeholderResetSlice,
-  payLoan: placeholderSlice,
+  payLoan,
   facilities: placeholderResetSlice,
 };
 

@@ -5,11 +5,13 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { loginScreen } from './loginScreen';
+import { profile } from './profile';
 
 export const slices = {
-  loginScreen: placeholderSlice,
+  loginScreen,
   drawerMenu: placeholderSlice,
-  profile: placeholderResetSlice,
+  profile,
   user: placeholderResetSlice,
   faceDetection: placeholderSlice,
   registration: placeholderResetSlice,

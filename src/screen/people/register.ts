@@ -1,9 +1,11 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { placeholderScreen } from '../placeholders';
+import { peopleInformation } from './peopleInformation';
+import { StandingOrderList } from './StandingOrderList';
 
 export const slices = {
-  StandingOrderList: placeholderSlice,
-  peopleInformation: placeholderSlice,
+  StandingOrderList,
+  peopleInformation,
 };
 
 export const workers = {} satisfies Workers;

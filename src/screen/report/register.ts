@@ -1,11 +1,13 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { report } from './report';
+import { statement } from './statement';
 
 export const slices = {
   receipt: placeholderSlice,
   reprint: placeholderSlice,
-  statement: placeholderSlice,
-  report: placeholderSlice,
+  statement,
+  report,
 };
 
 export const workers = {

@@ -5,15 +5,19 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
+import { CardiTransfer } from './CardiTransfer';
+import { HavaleTransfer } from './HavaleTransfer';
+import { HesabiTransfer } from './HesabiTransfer';
+import { RepetitiveState } from './RepetitiveState';
 
 export const slices = {
   addNewDestinationAccountScreen: placeholderSlice,
   addNewDestinationCardScreen: placeholderSlice,
   addNewDestinationIbanScreen: placeholderSlice,
-  HesabiTransfer: placeholderSlice,
-  CardiTransfer: placeholderSlice,
-  RepetitiveState: placeholderSlice,
-  HavaleTransfer: placeholderSlice,
+  HesabiTransfer,
+  CardiTransfer,
+  RepetitiveState,
+  HavaleTransfer,
   contactDestinationsList: placeholderSlice,
   addContactDestination: placeholderSlice,
   picker: placeholderResetSlice,

@@ -1,0 +1,17 @@
+import { inPageLanguage } from './phoneDialog';
+import type { WebPageProps } from './WebPage';
+import { isSafePage } from './webAddress';
+
+const style = { border: 0, width: '100%', height: '100%', flex: 1 };
+
+export const WebPage = ({ address = '', html, usesMedia, onLoaded }: WebPageProps) => (
+  <iframe
+    title={inPageLanguage('صفحه وب', 'Web page')}
+    src={html === undefined && isSafePage(address) ? address : undefined}
+    srcDoc={html}
+    sandbox={html === undefined ? 'allow-scripts allow-same-origin allow-forms allow-popups' : ''}
+    allow={usesMedia ? 'camera; microphone; autoplay; fullscreen' : undefined}
+    onLoad={onLoaded}
+    style={style}
+  />
+);

@@ -1,0 +1,30 @@
+import { backgroundTimer } from './backgroundTimer';
+
+beforeEach(() => jest.useFakeTimers());
+
+/** The clock goes on, the app's timers don't. */
+const sleep = (time: number) => jest.setSystemTime(Date.now() + time);
+
+test.each([
+  ['runs after its time', () => jest.advanceTimersByTime(200), 1],
+  ['does not run when ended before', () => jest.advanceTimersByTime(199), 0],
+  ['still runs when its time passed while the app slept', () => sleep(200), 1],
+])('a single task %s', (_, wait, runs) => {
+  const task = jest.fn();
+  const end = backgroundTimer.after(200, task);
+  wait();
+  end();
+  jest.advanceTimersByTime(1000);
+  expect(task).toHaveBeenCalledTimes(runs);
+});
+
+test('a repeated task hears how many periods have passed, slept ones too', () => {
+  const counts: number[] = [];
+  const end = backgroundTimer.every(1000, (count) => counts.push(count));
+  jest.advanceTimersByTime(2000);
+  sleep(10_000);
+  jest.advanceTimersByTime(1000);
+  end();
+  jest.advanceTimersByTime(5000);
+  expect(counts).toEqual([1, 2, 13]);
+});

@@ -1,0 +1,26 @@
+/**
+ * Timers that stay true to the clock while the app is in the background, where phones and browsers put an
+ * app's timers to sleep. Both give a function that ends the timer.
+ */
+export const backgroundTimer = {
+  /** Runs the task once. If its time passed while the app slept, ending the timer then still runs it. */
+  after(delay: number, task: () => void): () => void {
+    const due = Date.now() + delay;
+    let isOpen = true;
+    const finish = () => {
+      if (!isOpen) return;
+      isOpen = false;
+      clearTimeout(timer);
+      if (Date.now() >= due) task();
+    };
+    const timer = setTimeout(finish, delay);
+    return finish;
+  },
+
+  /** Runs the task again and again, with the number of periods since the start. */
+  every(period: number, task: (count: number) => void): () => void {
+    const start = Date.now();
+    const timer = setInterval(() => task(Math.round((Date.now() - start) / period)), period);
+    return () => clearInterval(timer);
+  },
+};

@@ -1,0 +1,43 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { apiLevel, os } from './os';
+
+export type DeviceRecord = {
+  buildId: string;
+  brand: string;
+  buildNumber: string;
+  carrier: string;
+  /** Of the app, in milliseconds since 1970. */
+  lastUpdateTime: number;
+  deviceId: string;
+  systemVersion: string;
+  version: string;
+  /** The last two on Android only. */
+  apiLevel?: number;
+  baseOS?: string;
+};
+
+export async function getDeviceRecord(): Promise<DeviceRecord> {
+  const isAndroid = os === 'android';
+  const updated = await (isAndroid
+    ? Application.getLastUpdateTimeAsync()
+    : Application.getInstallationTimeAsync());
+  return {
+    buildId: Device.osBuildId ?? '',
+    brand: Device.brand ?? '',
+    buildNumber: Application.nativeBuildVersion ?? '',
+    // No module of the app knows the network operator.
+    carrier: '',
+    lastUpdateTime: updated.getTime(),
+    deviceId: (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
+    systemVersion: Device.osVersion ?? '',
+    version: Application.nativeApplicationVersion ?? '',
+    ...(isAndroid && { apiLevel, baseOS: Device.osName ?? '' }),
+  };
+}
+
+export const deviceModel = () => Device.modelName ?? '';
+
+/** Android phones need them for push messages and for reading SMS codes; others do without. */
+export const hasGoogleServices = async () =>
+  os !== 'android' || (await Device.hasPlatformFeatureAsync('com.google.android.feature.GOOGLE_BUILD'));

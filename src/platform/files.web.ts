@@ -1,0 +1,40 @@
+/** The "documents folder" lasts as long as the page. */
+const documents = new Map<string, Blob>();
+
+const toBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+
+export async function writeDocument(
+  name: string,
+  content: string | Uint8Array<ArrayBuffer>,
+): Promise<string> {
+  const file = new Blob([typeof content === 'string' ? toBytes(content) : content]);
+  documents.set(name, file);
+  return URL.createObjectURL(file);
+}
+
+export function readDocument(name: string): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const file = documents.get(name);
+    if (!file) throw new Error(`There is no document ${name}`);
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
+
+export function downloadFrom(address: string, name: string) {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+}
+
+export async function saveToDownloads(name: string, base64: string, mimeType: string): Promise<string> {
+  const address = URL.createObjectURL(new Blob([toBytes(base64)], { type: mimeType }));
+  downloadFrom(address, name);
+  return address;
+}
+
+/** The browser itself offers to open what it has downloaded. */
+export const viewFile = async (_address: string, _mimeType: string) => true;

@@ -1,0 +1,38 @@
+import { NOT_AVAILABLE, nativeModule } from './nativeModule';
+
+export type PackageDownload = {
+  address: string;
+  /** In the phone's folder "Download". */
+  fileName: string;
+  /** Both stand in the notice that shows how far the download is. */
+  title: string;
+  description: string;
+  mimeType: string;
+};
+
+type PackageInstaller = {
+  /** Fetches the file with the phone's download manager and gives its path. */
+  download(request: PackageDownload): Promise<string>;
+  /** Whether a package has the running app's own package name and signing certificate. */
+  isOwnPackage(path: string): Promise<boolean>;
+  open(path: string): Promise<void>;
+  remove(path: string): Promise<void>;
+};
+
+/**
+ * Downloads a new version of this app and opens the phone's installer on it. A package of anybody else is
+ * deleted unopened.
+ */
+export async function installPackage(
+  request: PackageDownload,
+): Promise<'opened' | 'refused' | typeof NOT_AVAILABLE> {
+  const installer = nativeModule<PackageInstaller>('PackageInstaller');
+  if (!installer) return NOT_AVAILABLE;
+  const path = await installer.download(request);
+  if (await installer.isOwnPackage(path)) {
+    await installer.open(path);
+    return 'opened';
+  }
+  await installer.remove(path);
+  return 'refused';
+}

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider as Provider } from 'react-native-safe-area-context';
+import { SCREEN } from './screen';
+
+export { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const wholeScreen = {
+  frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+/** Knows the insets from the first drawing on, so that nothing waits for them or jumps. */
+export const SafeAreaProvider = ({ children }: { children: ReactNode }) => (
+  <Provider initialMetrics={initialWindowMetrics ?? wholeScreen}>{children}</Provider>
+);

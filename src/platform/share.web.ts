@@ -1,0 +1,23 @@
+import { copyText } from './clipboard';
+import { saveToGallery } from './gallery';
+
+/** Closing the sheet without sharing is no failure. */
+async function openSheet(content: ShareData) {
+  try {
+    await navigator.share(content);
+  } catch (failure) {
+    if ((failure as Error).name !== 'AbortError') throw failure;
+  }
+}
+
+/** Copies the text where the browser has no share sheet. */
+export const shareText = (text: string): Promise<void> =>
+  'share' in navigator ? openSheet({ text }) : copyText(text);
+
+/** Downloads the image where the browser can't share files. */
+export async function shareFile(address: string): Promise<void> {
+  const content = await (await fetch(address)).blob();
+  const files = [new File([content], 'receipt.jpg', { type: content.type })];
+  if (navigator.canShare?.({ files })) await openSheet({ files });
+  else await saveToGallery(address);
+}

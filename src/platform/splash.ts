@@ -1,0 +1,3 @@
+import { hide } from 'expo-splash-screen';
+
+export const hideSplash = () => hide();

@@ -1,0 +1,8 @@
+import type { Owned } from '../../state/selectors';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  cardItems: [] as Owned[],
+};
+
+export const cardLessCash = sliceReducer(initialState, {});

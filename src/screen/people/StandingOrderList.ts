@@ -1,0 +1,8 @@
+import type { Owned } from '../../state/selectors';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  infoList: [] as Owned[],
+};
+
+export const StandingOrderList = sliceReducer(initialState, {});

@@ -1,0 +1,8 @@
+import type { Owned } from '../../state/selectors';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  list: [] as Owned[],
+};
+
+export const report = sliceReducer(initialState, {});

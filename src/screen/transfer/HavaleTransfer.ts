@@ -1,0 +1,12 @@
+import type { Owned } from '../../state/selectors';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  havaleDists: {
+    Accounts: [] as Owned[],
+    TashilatiAccounts: [] as Owned[],
+    TashilatiCards: [] as Owned[],
+  },
+};
+
+export const HavaleTransfer = sliceReducer(initialState, {});

@@ -1,0 +1,42 @@
+import { call, put } from 'redux-saga/effects';
+import { type Language, resourcesI18n } from '../i18n';
+import { setLocal } from '../i18n/displayLanguage';
+import { SET_LOCAL } from './actionTypes';
+import { createReduxConstant } from './createReduxConstant';
+import { sliceReducer } from './sliceReducer';
+import { watchLatest } from './workers';
+
+const name = createReduxConstant('LANGUAGE');
+
+export const languageTypes = {
+  CHANGE_LANGUAGE: name('CHANGE_LANGUAGE'),
+  SAGAS_CHANGE_LANGUAGE: name('SAGA_CHANGE_LANGUAGE'),
+};
+
+type Payload = { language: Language };
+
+export const languageActions = {
+  /** With `sagas` the whole app changes its language; without, the store only takes note of it. */
+  changeLanguage: (payload: Payload, options?: { sagas?: boolean }) => ({
+    type: options?.sagas === true ? languageTypes.SAGAS_CHANGE_LANGUAGE : languageTypes.CHANGE_LANGUAGE,
+    payload,
+  }),
+};
+
+export const initialState: Payload = { language: 'fa' };
+
+export const languageReducer = sliceReducer(
+  initialState,
+  { [languageTypes.CHANGE_LANGUAGE]: (_, { language }: Payload) => ({ language }) },
+  { resets: true },
+);
+
+function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLanguage>) {
+  yield call(setLocal, payload.language);
+  yield put(languageActions.changeLanguage({ language: resourcesI18n.language }));
+  yield put({ type: SET_LOCAL });
+}
+
+export function* networkListeners() {
+  yield watchLatest(languageTypes.SAGAS_CHANGE_LANGUAGE, changeLanguage);
+}

@@ -1,0 +1,78 @@
+import type { Reducer, Store } from 'redux';
+import { keyValueStore } from '../platform/keyValueStore';
+import type { Action } from '../state/sliceReducer';
+import type { RootState } from './rootReducer';
+
+/** All of the store that outlives the app: one field of each of these slices. */
+const keptFields = { loginScreen: 'locale', dashboard: 'cardList' } as const;
+
+type KeptSlice = keyof typeof keptFields;
+const keptSlices = Object.keys(keptFields) as KeptSlice[];
+
+const keptOf = (state: RootState, slice: KeptSlice) =>
+  (state[slice] as Record<string, unknown>)[keptFields[slice]];
+
+const entryOf = (slice: KeptSlice) => `persist:${slice}`;
+
+const RESTORE = 'PERSIST/RESTORE';
+
+/** Lets the store of this reducer take in what was kept. */
+export const restorable =
+  (reducer: Reducer<RootState, Action>): Reducer<RootState, Action> =>
+  (state, action) => {
+    if (!state || action.type !== RESTORE) return reducer(state, action);
+    const restored = Object.entries(action.payload as Partial<RootState>);
+    const slices = restored.map(([slice, fields]) => [slice, { ...state[slice as KeptSlice], ...fields }]);
+    return { ...state, ...Object.fromEntries(slices) };
+  };
+
+/** Only loaded when there is something to keep, which isn't so at the first start. */
+const loadCipher = () => import('./stateCipher');
+
+async function read(slice: KeptSlice) {
+  const entry = await keyValueStore.getItem(entryOf(slice));
+  return entry === null ? {} : JSON.parse((await loadCipher()).decipher(entry));
+}
+
+/** Brings back what the last start of the app left, then keeps every change of it. */
+export function createPersistor(store: Store<RootState, Action>) {
+  let writing: Promise<void> = Promise.resolve();
+
+  /** One entry after the other, each with what the store holds by then. A failed one waits for the next change. */
+  const write = (slice: KeptSlice) => {
+    writing = writing
+      .then(async () => {
+        const { encipher } = await loadCipher();
+        const fields = { [keptFields[slice]]: keptOf(store.getState(), slice) };
+        await keyValueStore.setItem(entryOf(slice), encipher(JSON.stringify(fields)));
+      })
+      .catch(() => {});
+    return writing;
+  };
+
+  async function restore() {
+    // An entry that can't be read counts as missing.
+    const fields = await Promise.all(keptSlices.map((slice) => read(slice).catch(() => ({}))));
+    store.dispatch({
+      type: RESTORE,
+      payload: Object.fromEntries(keptSlices.map((slice, i) => [slice, fields[i]])),
+    });
+    let before = store.getState();
+    store.subscribe(() => {
+      const state = store.getState();
+      for (const slice of keptSlices) if (keptOf(state, slice) !== keptOf(before, slice)) write(slice);
+      before = state;
+    });
+  }
+
+  const restored = restore();
+  return {
+    /** Completes when the store holds what was kept; never fails. */
+    restored,
+    /** Writes everything kept anew. */
+    writeAll: async () => {
+      await restored;
+      await Promise.all(keptSlices.map(write));
+    },
+  };
+}
