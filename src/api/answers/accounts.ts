@@ -1,0 +1,46 @@
+/** What can be done with an account or a card; `key` is the bank's own, misspellings included. */
+export type Service = { key: string; name: string; isEnabled: boolean };
+
+export type Category = {
+  key: string;
+  name: string;
+  /** "G" and "GS" are current accounts, "LO" and "DE" loans. */
+  typeString: string;
+};
+
+export type Account = {
+  id: number;
+  number: string;
+  name?: string;
+  type: string;
+  /** With its leading "IR". */
+  iban?: string;
+  owners?: { id: number; fullName: string; image: string }[];
+  category: Category;
+  /** 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
+  passwordType: 1 | 2 | 3;
+  tokenTypeId: number;
+  tokenSerial?: string;
+  services: Service[];
+  hasAccessToGetBalance: boolean;
+};
+
+export type Accounts = { accountList: Account[] };
+
+/** In rials; the whole answer to every question for a balance. */
+export type Balance = { balance: number };
+
+export type AccountDetails = {
+  openingDate: string;
+  types: { mcdsLoanTypeId: number; title: string; duration: number; profit: number }[];
+};
+
+/** What is left for today; amounts in rials. */
+export type Limits = {
+  totalTransactionCountThreshold: number;
+  totalAllowedTransactionCount: number;
+  transactionAmountThreshold: number;
+  transactionTotalRemainedAmount: number;
+  groupTransactionAmountThreshold: number;
+  groupTransactionTotalRemainedCount: number;
+};

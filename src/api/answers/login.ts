@@ -1,0 +1,23 @@
+/** The login paths spell all their fields with capitals. */
+export type Login = {
+  IsSuccessful: boolean;
+  /** Why the bank refused, with its code: 521 wrong password, 660 last chance, 659 locked. */
+  Message?: string | null;
+  ErrorCode?: number | null;
+  Token?: string;
+  LoginGuid?: string;
+  /** 1 and 2: the password has to be changed before anything else. */
+  LoginStatus?: number;
+  /** The code sent by SMS is asked before the token opens anything. */
+  GoToOTPPasswordPage?: boolean;
+};
+
+/** The silent re-login; refused when there is no token. */
+export type LoginToken = { Token?: string };
+
+export type PasswordRules = {
+  errors: { key: string; errorMessage: string; subErrors: { errorMessage: string }[] }[];
+};
+
+/** The keys of the rules that the new password breaks. */
+export type BrokenPasswordRules = { errorKeys: string[] };

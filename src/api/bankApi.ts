@@ -1,0 +1,48 @@
+import { secureStorage, TokenManager } from '../storage';
+import { bind, callOf } from './bind';
+import { getToken } from './getToken';
+import { loggedInHeaders } from './headers';
+import { accountRows } from './rows/accounts';
+import { cardServiceRows } from './rows/cardServices';
+import { cartableRows } from './rows/cartable';
+import { chequeRows } from './rows/cheques';
+import { destinationRows } from './rows/destinations';
+import { otherRows } from './rows/others';
+import { paymentRows } from './rows/payments';
+import { profileRows } from './rows/profile';
+import { reportRows } from './rows/reports';
+import { transferRows } from './rows/transfers';
+
+const headers = async (token: string | false | undefined, customerId: unknown) =>
+  loggedInHeaders(token || (await getToken()), customerId);
+
+const client = {
+  headers: async () => headers(await TokenManager.getToken(), await secureStorage.getItem('cId')),
+  route: 'wrapper',
+} as const;
+const call = callOf(client);
+
+/**
+ * Everything a customer does after the login. It is big: pages and workers that are loaded on their first
+ * use import it, never anything that the start of the app needs.
+ */
+export const bankApi = {
+  headers,
+  call,
+  smsCall: call,
+  ...bind(
+    {
+      ...transferRows,
+      ...accountRows,
+      ...destinationRows,
+      ...reportRows,
+      ...profileRows,
+      ...cartableRows,
+      ...chequeRows,
+      ...paymentRows,
+      ...cardServiceRows,
+      ...otherRows,
+    },
+    client,
+  ),
+};

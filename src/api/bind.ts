@@ -1,0 +1,86 @@
+import { stringsI18n } from '../i18n';
+import { secureStorage } from '../storage';
+import { baseURL } from './baseUrl';
+import { smartApiCall } from './channel';
+import type { Headers } from './headers';
+import { type HttpResponse, http } from './http';
+import { type Answer, LANG, type Marks, type Query, type Request, type Session, type ViaSms } from './rows';
+
+// biome-ignore lint/suspicious/noExplicitAny: every row names its own arguments and answer
+type AnyRequest = Request<any>;
+// biome-ignore lint/suspicious/noExplicitAny: as above
+type Rows = Record<string, (...values: any[]) => AnyRequest | ((session: Session) => AnyRequest)>;
+
+type AnswerOf<Made> =
+  Made extends Request<infer Fields>
+    ? Answer<Fields>
+    : Made extends (session: Session) => Request<infer Fields>
+      ? Answer<Fields>
+      : never;
+
+type Operations<R extends Rows> = {
+  [Name in keyof R]: (
+    ...values: [...Parameters<R[Name]>, viaSms?: ViaSms]
+  ) => Promise<HttpResponse<AnswerOf<ReturnType<R[Name]>>>>;
+};
+
+/** What sets a client apart from the others. */
+export type Client = { headers: () => Promise<Headers>; route: NonNullable<Marks['route']> };
+
+const storedKeys = [
+  'cId',
+  'username',
+  'guid',
+  'mobileNumber',
+  'activationTicket',
+  'nationalCode',
+  'customerCode',
+] as const;
+
+const readSession = async () => {
+  const stored = storedKeys.map(async (key) => [key, await secureStorage.getItem(key)]);
+  return { lang: stringsI18n.locale, ...Object.fromEntries(await Promise.all(stored)) } as Session;
+};
+
+const addressOf = (path: string, query: Query) => {
+  const parts = query.map((part) => {
+    const [name, value = ''] = part === LANG ? [LANG, stringsI18n.locale] : part;
+    return `${name}=${encodeURIComponent(String(value))}`;
+  });
+  return baseURL + path + (parts.length ? `?${parts.join('&')}` : '');
+};
+
+async function send(request: AnyRequest, client: Client): Promise<HttpResponse> {
+  const { method, path, query, body, sign, route = client.route, failOn401 } = request;
+  const headers = { ...(await client.headers()), ...request.headers };
+  if (sign) {
+    const { generateSecureHeaders } = await import('./crypto');
+    Object.assign(headers, generateSecureHeaders(sign.map(String).join('#')));
+  }
+  const address = addressOf(path, query);
+  if (route === 'download') return (await import('./download')).download(address, body, headers);
+  const { get, post } = route === 'direct' ? http : smartApiCall;
+  return method === 'get' ? get(address, { headers }) : post(address, body, { headers, failOn401 });
+}
+
+/** Turns rows into operations: `(...values) => the bank's answer`. */
+export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
+  const operations: Record<string, unknown> = {};
+  for (const name in rows)
+    operations[name] = async (...values: unknown[]) => {
+      const made = rows[name](...values);
+      return send(typeof made === 'function' ? made(await readSession()) : made, client);
+    };
+  return operations as Operations<R>;
+}
+
+type Call = { method: 'get' | 'post'; url: string; params?: unknown; isThroughSMS?: ViaSms };
+
+/** For paths that have no row: `url` is the whole path with its query. Another method sends nothing. */
+export const callOf =
+  (client: Client) =>
+  // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects
+  async <Answer = any>({ method, url, params }: Call): Promise<HttpResponse<Answer>> =>
+    method === 'get' || method === 'post'
+      ? send({ method, path: url, query: [], body: params }, client)
+      : (undefined as never);

@@ -1,0 +1,173 @@
+import { stringsI18n } from '../i18n';
+import { isConnected } from '../platform/network';
+import { secureStorage, TokenManager } from '../storage';
+import { bankApi } from './bankApi';
+import { preLoginApi } from './preLoginApi';
+import { virtualCounterApi } from './virtualCounterApi';
+
+jest.mock('../platform/keychain');
+jest.mock('../platform/keyValueStore');
+jest.mock('../platform/randomBytes');
+jest.mock('../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+
+const ROOT = 'http://bank.test/api/';
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const answers = (body: unknown, status = 200) =>
+  fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));
+
+/** The last request, as the bank receives it. */
+const received = () => {
+  const [url, options] = fetchMock.mock.lastCall ?? [];
+  return {
+    path: String(url).replace(ROOT, ''),
+    headers: options?.headers as Record<string, string>,
+    body: options?.body === undefined ? undefined : JSON.parse(String(options.body)),
+  };
+};
+
+const store = async (values: Record<string, unknown>) => {
+  for (const key in values) await secureStorage.setItem(key, values[key]);
+};
+
+beforeEach(async () => {
+  fetchMock.mockReset();
+  answers({ isSuccessful: true });
+  await store({
+    userToken: 'token',
+    cId: '42',
+    username: 'ali',
+    guid: 'guid',
+    mobileNumber: '09120000000',
+    activationTicket: '',
+  });
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['Etc/GetEtcInfo?lang=fa&serial=a%26b%3D%23', () => bankApi.getEtcInfo('a&b=#')],
+  ['Dashboard/GetDashboardStates', () => bankApi.getDashboardStates()],
+  ['/TransferMoney/GetReasonCodes?lang=fa', () => bankApi.getReasonCodes()],
+  ['AccountList/GetAccounts?commercialCustomerId=42&lang=fa', () => bankApi.getAccountsList()],
+  ['Bill/RemoveBill?id=null', () => bankApi.deleteBill(null as never)],
+  [
+    'TransferMoney/Satna/GetIbanSummary?iban=12&isSatna=true&lang=fa',
+    () => bankApi.getIbanDestinationSummary('12', undefined, true),
+  ],
+  [
+    'Receipt?transactionType=&fromDate=a&toDate=b&startIndex=0&count=8&lang=fa',
+    () => bankApi.getReceipts('a', 'b', 0, 8),
+  ],
+  ['Sayah/CheckData?lang=en', () => bankApi.call({ method: 'post', url: 'Sayah/CheckData?lang=en' })],
+])('asks for %s', async (path, ask) => {
+  await ask();
+  expect(received().path).toBe(path);
+});
+
+test('each client sends its own headers', async () => {
+  const common = { 'Content-Type': 'application/json', AppVersion: 'KTI-2.0' };
+  await bankApi.getDashboardStates();
+  expect(received().headers).toEqual({
+    ...common,
+    authorization: 'token',
+    commercialCustomerId: '42',
+    lang: 'fa',
+    MobileNumber: '09120000000',
+  });
+  await store({ activationTicket: 'ticket', cId: null });
+  await bankApi.getDashboardStates();
+  expect(received().headers).toEqual({
+    ...common,
+    authorization: 'token',
+    lang: 'fa',
+    activationTicket: 'ticket',
+  });
+  await virtualCounterApi.getVoucherTypes();
+  expect(received().headers).toEqual({ ...common, lang: 'fa', activationTicket: 'ticket' });
+  await preLoginApi.getCvv2_VC(1);
+  expect(received().headers).toEqual({ ...common, timeout: '100000', activationTicket: 'ticket' });
+});
+
+test('signed requests carry their ticket and what the row adds', async () => {
+  await store({ nationalCode: '', customerCode: '77' });
+  await virtualCounterApi.getCardDestinationSummary({ pan: '9900' }, '6037', true);
+  expect(received()).toMatchObject({
+    headers: { VUser: 'mobile', VTicket: expect.stringMatching(/^.{43}=$/), nationalCode: '77' },
+    body: { cardInfo: { pan: '9900' }, destinationPan: '6037', forAdd: false },
+  });
+});
+
+test('a method that the bank has no use for sends nothing', async () => {
+  await bankApi.call({ method: 'put' as 'post', url: 'Any' });
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('the language follows the app', async () => {
+  stringsI18n.locale = 'en';
+  await bankApi.getCustomerTypes();
+  stringsI18n.locale = 'fa';
+  expect(received()).toMatchObject({ path: 'Pichak/GetCustomerTypes?lang=en', headers: { lang: 'en' } });
+});
+
+test('a counter request that is refused with 401 fails, without a logout', async () => {
+  answers({}, 401);
+  await expect(virtualCounterApi.getVoucherTypes()).rejects.toMatchObject({ response: { status: 401 } });
+});
+
+describe('an exported statement', () => {
+  test('comes as Base64 text', async () => {
+    fetchMock.mockResolvedValue(new Response(new Uint8Array([0, 255, 128, 7])));
+    expect((await bankApi.exportStatementToPDF({ pan: '1' }, 'pdf')).data).toBe('AP+ABw==');
+    expect(received()).toMatchObject({ path: 'Statement/ExportToPdf?lang=fa', body: { pan: '1' } });
+  });
+  test.each([401, 500])('is no file when the bank answers %i', async (status) => {
+    answers('error page', status);
+    await expect(bankApi.exportStatementToPDF({}, 'pdf')).rejects.toThrow(String(status));
+  });
+});
+
+describe('without a login token', () => {
+  beforeEach(() => TokenManager.removeToken());
+
+  /** Asks for something and gives the token it was asked with. */
+  const tokenSent = async () => {
+    await bankApi.getDashboardStates();
+    return received().headers.authorization;
+  };
+
+  test('logs in again and uses the new token at once', async () => {
+    answers({ Token: 'new' });
+    expect(await tokenSent()).toBe('new');
+    expect(JSON.parse(String(fetchMock.mock.calls[0][1]?.body))).toEqual({ username: 'ali', guid: 'guid' });
+    expect(await TokenManager.getToken()).toBe('new');
+  });
+
+  test.each([
+    { isSuccessful: false, Token: 'new' },
+    { IsSuccessful: false, Token: 'new' },
+    { isSuccessful: true },
+  ])('sends none when the bank answers %j', async (answer) => {
+    answers(answer);
+    expect(await tokenSent()).toBeUndefined();
+    expect(await TokenManager.getToken()).toBe(false);
+  });
+
+  test('does not ask for one while offline', async () => {
+    jest.mocked(isConnected).mockResolvedValueOnce(false);
+    expect(await tokenSent()).toBeUndefined();
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+  });
+
+  test('fails when the login can’t be reached', async () => {
+    fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+    await expect(bankApi.getDashboardStates()).rejects.toThrow('Network Error');
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+  });
+
+  test('keeps no token that arrives after a logout', async () => {
+    fetchMock.mockImplementation(async () => {
+      await secureStorage.removeItem('guid');
+      return new Response('{"Token":"late"}');
+    });
+    expect(await tokenSent()).toBeUndefined();
+    expect(await TokenManager.getToken()).toBe(false);
+  });
+});

@@ -1,0 +1,121 @@
+export type HttpConfig = {
+  /** An entry without a value is not sent. */
+  headers?: Record<string, string | number | boolean | null | undefined>;
+  /** Added to the address's query, again without the entries that hold no value. */
+  params?: Record<string, unknown>;
+  /** In milliseconds; without one a request waits as long as the platform does. */
+  timeout?: number;
+};
+
+export type HttpRequest = HttpConfig & {
+  method: 'GET' | 'POST';
+  url: string;
+  body?: unknown;
+  /** The HTTP statuses that count as an answer; any other is a failure. Without a rule: 200 to 299. */
+  accepts?: (status: number) => boolean;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects
+export type HttpResponse<Data = any> = { data: Data; status: number; headers: Record<string, string> };
+
+/** A request that got no accepted answer. `response` is present when the bank answered at all. */
+export class HttpFailure extends Error {
+  constructor(
+    message: string,
+    readonly response?: HttpResponse,
+    readonly request?: { responseText: string },
+  ) {
+    super(message);
+  }
+}
+
+const isGiven = ([, value]: [string, unknown]) => value !== undefined && value !== null;
+
+const addressOf = ({ url, params = {} }: HttpRequest) => {
+  const query = Object.entries(params)
+    .filter(isGiven)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+};
+
+const parsed = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+async function send(request: HttpRequest, signal: AbortSignal) {
+  const { method, headers = {}, body, accepts = (status) => status >= 200 && status < 300 } = request;
+  const sentHeaders = Object.entries(headers).filter(isGiven);
+  let answer: Response;
+  let responseText: string;
+  try {
+    answer = await fetch(addressOf(request), {
+      method,
+      headers: Object.fromEntries(sentHeaders.map(([name, value]) => [name, String(value)])),
+      body: JSON.stringify(body),
+      signal,
+    });
+    responseText = await answer.text();
+  } catch (error) {
+    throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
+  }
+  const response: HttpResponse = { data: parsed(responseText), status: answer.status, headers: {} };
+  answer.headers.forEach((value, name) => {
+    response.headers[name] = value;
+  });
+  if (accepts(answer.status)) return response;
+  throw new HttpFailure(`Request failed with status code ${answer.status}`, response, { responseText });
+}
+
+/** Sends one request, its body as JSON. Fails with an `HttpFailure`. */
+export async function request<Data>(options: HttpRequest): Promise<HttpResponse<Data>> {
+  const { timeout } = options;
+  const abort = new AbortController();
+  const sending = send(options, abort.signal);
+  if (timeout === undefined) return sending;
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timedOut = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => {
+      fail(new HttpFailure('Request timed out'));
+      abort.abort();
+    }, timeout);
+  });
+  return Promise.race([sending, timedOut]).finally(() => clearTimeout(timer));
+}
+
+type HttpSettings<Answer> = HttpConfig & {
+  baseURL?: string;
+  accepts?: HttpRequest['accepts'];
+  /** What happens around each sending: change the request, refuse it, read its answer or its failure. */
+  around?: (request: HttpRequest, send: (request: HttpRequest) => Promise<HttpResponse>) => Promise<Answer>;
+};
+
+/**
+ * A client for calls that share an address, headers or steps. Paths given to it follow the base
+ * address; `around` still sees them without it.
+ */
+export function createHttp<Answer = HttpResponse>({
+  baseURL,
+  headers,
+  around = (request, send) => send(request) as Promise<Answer>,
+  ...shared
+}: HttpSettings<Answer> = {}) {
+  const underBase = (options: HttpRequest) => {
+    const isWhole = baseURL === undefined || /^https?:/i.test(options.url);
+    return request(isWhole ? options : { ...options, url: [baseURL, options.url].filter(Boolean).join('/') });
+  };
+  const run = (options: HttpRequest) =>
+    around({ ...shared, ...options, headers: { ...headers, ...options.headers } }, underBase);
+  return {
+    get: (url: string, config?: HttpConfig) => run({ ...config, method: 'GET', url }),
+    post: (url: string, body?: unknown, config?: HttpConfig) => run({ ...config, method: 'POST', url, body }),
+  };
+}
+
+/** The plain client: no time-out of its own, no logout. */
+export const http = createHttp();

@@ -1,0 +1,53 @@
+import { stringsI18n } from '../i18n';
+import { toastService } from '../platform/toastService';
+import { appSignal } from './appSignal';
+import { type HttpConfig, type HttpFailure, type HttpRequest, type HttpResponse, request } from './http';
+import { timeoutFlag } from './timeoutFlag';
+
+const TIMEOUT = 90_000;
+const LOGIN_AGAIN = {
+  fa: 'لطفا مجددا وارد حساب کاربری خود شوید',
+  en: 'Please login in your account',
+};
+
+export type RequestConfig = HttpConfig & {
+  /** Also fail on a 401 answer, for the requests of a login, where nobody is there to be logged out. */
+  failOn401?: boolean;
+};
+
+const logout = () => {
+  toastService.show(LOGIN_AGAIN[stringsI18n.locale], 2000, 'failure');
+  appSignal.dispatch('LOGOUT');
+};
+
+async function send<Data>({
+  failOn401,
+  ...options
+}: HttpRequest & RequestConfig): Promise<HttpResponse<Data>> {
+  try {
+    const response = await request<Data>({ ...options, timeout: TIMEOUT });
+    timeoutFlag.showtimeoutd = false;
+    return response;
+  } catch (error) {
+    const { message, response, request: sent } = error as HttpFailure;
+    const timedOut = (sent?.responseText ?? message).includes('timed out');
+    if (response || timedOut) timeoutFlag.showtimeoutd = timedOut;
+    if (response?.status === 401) {
+      logout();
+      if (!failOn401) return new Promise(() => {});
+    }
+    throw error;
+  }
+}
+
+/**
+ * Sends the app's requests to the bank. On a 401 answer it logs the customer out, and the caller never
+ * hears of the request again, so that no failure notice covers the login page.
+ */
+export const requestClient = {
+  // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects
+  get: <Data = any>(url: string, config?: RequestConfig) => send<Data>({ ...config, method: 'GET', url }),
+  // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects
+  post: <Data = any>(url: string, body?: unknown, config?: RequestConfig) =>
+    send<Data>({ ...config, method: 'POST', url, body }),
+};

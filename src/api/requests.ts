@@ -1,0 +1,92 @@
+/** What the bodies of several operations hold. Amounts are in rials. */
+
+export type CardInfo = {
+  pan: string;
+  /** The second PIN, typed or dynamic. */
+  pin2?: string;
+  cvv2?: string;
+  /** YYMM, or "0000" for the customer's own cards. */
+  expirationDate?: string;
+  issuer?: string;
+  /**
+   * The token's one-time code has two names: `otpPassword` for the accounts of a card and for payments at the
+   * counter, `oTPPassword` for everything else, the counter's transfers included.
+   */
+  oTPPassword?: string;
+  otpPassword?: string;
+};
+
+export type AccountInfo = { accountNumber: string; accountPin?: string; passwordType: number };
+
+/** Whichever of the two pays. */
+type Payer = { cardInfo?: CardInfo; sourceAccountInfo?: AccountInfo };
+
+export type BillPayment = Payer & {
+  /** The bill is in the customer's list, or goes there now. */
+  isShown: boolean;
+  /** Always a single one. */
+  bills: {
+    id: number;
+    billId: string;
+    payId: string;
+    mobile: string | null;
+    amount: string;
+    isRedundant: boolean;
+    title?: string;
+    billType?: string;
+    isInvalid?: boolean;
+    isPaid?: boolean;
+  }[];
+};
+
+export type VoucherPurchase = Payer & {
+  /** The operator: 1 Irancell, 2 MCI, 3 Talya, 5 RighTel. */
+  voucherType: number;
+  isRepetitive: boolean;
+  mobileNumber?: string;
+  /** Of a top-up. */
+  amount?: string;
+  /** Of vouchers: how many, and the value of each. */
+  voucherCount?: string | number;
+  voucherAmount?: string;
+};
+
+export type LoanPayment = Payer & {
+  destinationCardPan?: string | null;
+  destinationAccountNumber?: string | null;
+  isDestinationCard?: boolean;
+  amount: string;
+  /** What one instalment comes to, whatever is paid now. */
+  installmentAmount?: string | number | null;
+  addToInstallmentList?: boolean;
+  loanType?: number | null;
+  owner?: string;
+  reasonCode?: string;
+};
+
+export type TollTagCharge = {
+  etcSerial: string;
+  cardInfo: CardInfo;
+  amount: string;
+  isRepetitive: boolean;
+};
+
+export type GiftCardOrder = {
+  giftCardProfileImageId: number;
+  giftCardProfileText: string;
+  color: string;
+  font: string;
+  giftCardProfileAmountId: number;
+  /** The gift and the fee together. */
+  amount: number;
+  /** Of the new card. */
+  giftCardPin: string;
+  nationalCode: string;
+  cardInfo: CardInfo;
+};
+
+/** `code` was sent by SMS. */
+export type GiftCardPin = { id: number; pin: string; code: string };
+
+/** Marks the order as handed over to its receiver. */
+export type GiftCardHandOver = { id: number; status: 1; cvv2: ''; pin2: '' };

@@ -1,0 +1,87 @@
+import type { Balance } from '../answers/accounts';
+import type { AddableAccounts, CardAccounts } from '../answers/cards';
+import type { PickerPeople } from '../answers/destinations';
+import type { ChargeBounds, RepeatCharges, TollTagDetails, TollTags } from '../answers/tollTags';
+import type { Operation } from '../answers/transfers';
+import type { CardInfo, TollTagCharge } from '../requests';
+import { get, type Id, LANG, post, type Session } from '../rows';
+
+/** A new card for one that ends, or for one that is lost or broken. */
+type NewCardRequest = { cardInfo: CardInfo; branchCode: string; mobileNumber: string; replicaReason: Id };
+
+type DefaultAccountChange = { cardInfo: CardInfo; oldAccountNumber: string; newAccountNumber: string };
+
+/** The last three go out empty. */
+type TollTagRequest = { etcSerial: string; etcUserName: ''; etcPassword: ''; nationalCode: '' };
+
+type ChargeTransfer = {
+  etcUserName: '';
+  etcPassword: '';
+  sourceEtcSerial: string;
+  destinationEtcSerial: string;
+  amount: string;
+  destinationOwner: string;
+  sourceNationalCode: string;
+  destinationNationalCode: string;
+};
+
+/** These services want the language in the body too. */
+const withLang =
+  <Body extends object>(path: string) =>
+  (body: Body) =>
+  (session: Session) =>
+    post<Operation>(path, { ...body, lang: session.lang }, LANG);
+
+const tollTag = (path: string) => (serial: string) =>
+  get<TollTagDetails>(`Etc/${path}`, LANG, ['serial', serial]);
+
+export const cardServiceRows = {
+  blockCard: (cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG),
+  renewCard: withLang<NewCardRequest>('RenewReplicaCard/Renew'),
+  replicaCard: withLang<NewCardRequest>('RenewReplicaCard/Replica'),
+  changeCardName: (userCardId: Id, name: string) =>
+    post('CardInfo/EditCardName', { userCardId, name }, LANG),
+
+  getAccountToCardList: (userCardId: Id) =>
+    post<CardAccounts>('CardAccountsList/GetList', { userCardId }, LANG),
+  /** `accountNumbers`, joined by ",", are linked already. */
+  getAddableAccountList: (userCardId: Id, accountNumbers: string, defaultNumber: string) =>
+    post<AddableAccounts>(
+      'AddAccountToCard/GetAddableAccount',
+      { userCardId, accountNumbers, default: defaultNumber },
+      LANG,
+    ),
+  addAccountToCard: (link: { cardInfo: CardInfo; accountNumberList: string[] }) =>
+    post<Operation>('AddAccountToCard/DoTransaction', link, LANG),
+  removeAccountFromCard: (link: { cardInfo: CardInfo; accountIndex: number; accountNumber: string }) =>
+    post<Operation>('RemoveAccountFromCard/doTransaction', link, LANG),
+  changeDefaultAccount: withLang<DefaultAccountChange>('ChangeDefaultAccount/doTransaction'),
+
+  changeAccName: (userAccountId: Id, newName: string) =>
+    post('AccountInfo/ChangeAccountName', { userAccountId, newName }, LANG),
+  changeAccPassword: (userAccountId: Id, oldPin: string, newPin: string) => (session: Session) =>
+    post(
+      'AccountPassword/ChangeAccountPassword',
+      {
+        userAccountId,
+        oldPin,
+        newPin,
+        application: 'MobileBanking',
+        applicationUsername: session.username,
+      },
+      LANG,
+    ),
+
+  getEtcList: () => get<TollTags>('ETCList/GetList', LANG),
+  getEtcBalance: (serial: string) => get<Balance>('Etc/GetEtcBalance', LANG, ['serial', serial]),
+  getEtcInfo: tollTag('GetEtcInfo'),
+  getDestEtcInfo: tollTag('GetDestEtcInfo'),
+  getDestEtcList: () => get<PickerPeople>('EtcPicker/GetETCs', LANG),
+  getChargeAmountConfig: () => get<ChargeBounds>('Etc/GetChargeAmountConfigs', LANG),
+  getEtcRepList: () => get<RepeatCharges>('ETCCharge/GetRepetitive', LANG),
+  chargeEtc: (charge: TollTagCharge) => post<Operation>('ETCCharge/ChargeEtc', charge, LANG),
+  transferEtcCharge: (transfer: ChargeTransfer) =>
+    post<Operation>('Etc/TransferChargeFromEtc', transfer, LANG),
+  blockEtc: (tag: TollTagRequest) => post<Operation>('Etc/BlockEtc', tag, LANG),
+  inactivationEtc: (tag: TollTagRequest) => post<Operation>('ETCInactivation/DoTransaction', tag, LANG),
+};

@@ -1,0 +1,46 @@
+import type { BillIsSaved, PhoneBill, SavedBills } from '../answers/bills';
+import type { Loans, LoanStatus } from '../answers/loans';
+import type { Operation } from '../answers/transfers';
+import type { RepeatPurchases, TopUpBounds, VoucherMaxCount, VoucherOperators } from '../answers/vouchers';
+import type { BillPayment, LoanPayment, VoucherPurchase } from '../requests';
+import { get, type Id, LANG, post } from '../rows';
+import { transferRows } from './transfers';
+
+export const paymentRows = {
+  getSavedBillsList: () => get<SavedBills>('Bill/GetBills', LANG),
+  deleteBill: (id: Id) => get('Bill/RemoveBill', ['id', id]),
+  billIsRedundant: (billId: string) => get<BillIsSaved>('Bill/IsBillRedundant', ['billId', billId], LANG),
+  getBillIdFromPhone: (mobile: string) =>
+    get<PhoneBill>('Bill/GetPayAndBillIdFromMobile', ['mobile', mobile]),
+  payBillByAccount: (payment: BillPayment) => post<Operation>('Bill/PayAccountBills', payment, LANG),
+  payBillByCard: (payment: BillPayment) => post<Operation>('Bill/PayCardBills', payment, LANG),
+  getCardBillReceipt: (byCard: boolean, hasWorkflow: boolean, txId: Id | null, workflowId: Id | null) =>
+    transferRows.getReceiptDetails(
+      hasWorkflow,
+      null,
+      txId,
+      workflowId,
+      'custom',
+      byCard ? 'CardBillPayment' : 'AccountBillPayment',
+    ),
+
+  getVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/GetVoucherTypes', LANG),
+  getTopupVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/GetVoucherTypesForTopUp', LANG),
+  getVoucherMaxCount: () => get<VoucherMaxCount>('PurchaseVoucher/GetVoucherMaxCount', LANG),
+  getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/GetTopUpValidAmounts', LANG),
+  buyPurchaseVoucher: (purchase: VoucherPurchase) =>
+    post<Operation>('PurchaseVoucher/PurchaseVoucher', purchase, LANG),
+  buyTopUpVoucher: (purchase: VoucherPurchase) => post<Operation>('PurchaseVoucher/TopUp', purchase, LANG),
+  getVoucherDirectRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherDirect', LANG),
+  getVoucherCardRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherCard', LANG),
+  deleteVoucherRep: transferRows.deleteRepeatetive,
+
+  getLoanList: () => get<Loans>('BatchLoanStatus/GetList'),
+  /** Takes the loan of somebody else off the customer's list. */
+  deleteLoan: (pan: string, isAccount: boolean) =>
+    post('BatchLoanStatus/DeleteOtherLoan', { isAccount, pan }, LANG),
+  payLoanAccountInstallment: (payment: LoanPayment) =>
+    post<Operation>('AccountInstallment/PayLoan', payment, LANG),
+  payLoanCardInstallment: (payment: LoanPayment) => post<Operation>('CardInstallment/PayLoan', payment, LANG),
+  getCardInfo: (cardPan: string) => post<LoanStatus>('CardInfo/GetCardStatus', { cardPan }, LANG),
+};

@@ -1,0 +1,12 @@
+import { bind, callOf } from './bind';
+import { counterHeaders } from './headers';
+import { counterRows } from './rows/counter';
+
+const client = { headers: counterHeaders, route: 'direct' } as const;
+
+/** The counter: what a card alone allows, without a login. */
+export const virtualCounterApi = {
+  headers: counterHeaders,
+  call: callOf(client),
+  ...bind(counterRows, client),
+};

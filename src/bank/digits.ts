@@ -1,0 +1,86 @@
+import { checkRtl } from '../i18n/displayLanguage';
+
+const PERSIAN_ZERO = 0x6f0;
+const ARABIC_ZERO = 0x660;
+
+/** Turns Persian and Arabic digits into ASCII ones. Takes text only: any other value gives the empty text. */
+export const convertNumberToEnglish = (text?: string | null) =>
+  typeof text === 'string'
+    ? text.replace(/[۰-۹٠-٩]/g, (digit) => {
+        const code = digit.charCodeAt(0);
+        return String(code - (code >= PERSIAN_ZERO ? PERSIAN_ZERO : ARABIC_ZERO));
+      })
+    : '';
+
+const toPersian = (ascii: string) =>
+  ascii.replace(/\d/g, (digit) => String.fromCharCode(PERSIAN_ZERO + Number(digit)));
+
+const groupFromRight = (text: string, separator: string, size: number) => {
+  const first = text.length % size || size;
+  const groups = [text.slice(0, first)];
+  for (let at = first; at < text.length; at += size) groups.push(text.slice(at, at + size));
+  return groups.join(separator);
+};
+
+const groupFromLeft = (text: string, separator: string) => text.match(/.{1,4}/gs)?.join(separator) ?? '';
+
+/** The value in the digits of the app's language; each run of digits is grouped on its own. */
+export function toFaDigit(value: null): null;
+export function toFaDigit(
+  value?: string | number,
+  grouped?: boolean,
+  separator?: string,
+  size?: number,
+): string;
+export function toFaDigit(
+  value?: string | number | null,
+  grouped?: boolean,
+  separator?: string,
+  size?: number,
+): string | null;
+export function toFaDigit(value: string | number | null = '', grouped = false, separator = ',', size = 3) {
+  if (value === null) return null;
+  const isPersian = checkRtl();
+  return String(value).replace(/\d+/g, (run) => {
+    const digits = isPersian ? toPersian(run) : run;
+    return grouped ? groupFromRight(digits, separator, size) : digits;
+  });
+}
+
+/** The ASCII digits of the value. Other digits are dropped too: convert them first. */
+export const getNumber = (value: unknown) => String(value ?? '').replace(/[^0-9]/g, '');
+
+export const addSeparator = (text?: string | null, separator = '-', size = 4) =>
+  text ? groupFromRight(text, separator, size) : '';
+
+export const addAmountSeprator = (value: unknown) => groupFromRight(getNumber(value), ',', 3);
+
+export const addCardSeprator = (value: unknown) => groupFromLeft(getNumber(value), '-');
+
+export const addCardSpaceSeparator = (card: unknown, separator = '\u00a0', digitsOnly = true) =>
+  groupFromLeft(digitsOnly ? getNumber(card) : String(card ?? ''), separator);
+
+/** The card with its middle hidden; the empty text when it is too short to be one. */
+export const makeCardNumberStart = (card: unknown) => {
+  const digits = getNumber(card);
+  return digits.length < 16 ? '' : `${digits.slice(0, 6)}******${digits.slice(12, 16)}`;
+};
+
+export const addCardStarSeperator = (card: unknown) => groupFromLeft(makeCardNumberStart(card), '-');
+
+export const addCardSpaceSeparatorWithStart = (card: unknown) =>
+  groupFromLeft(makeCardNumberStart(card), ' ');
+
+export const makeMobileStar = (mobile: string) => `${mobile.slice(0, 4)}****${mobile.slice(8, 11)}`;
+
+/** Puts the groups of a masked card in the order in which a right-to-left line shows them rightly. */
+export const fixStarredCardNumberRTLProblem = (card?: string | null) => {
+  if (!card) return '';
+  const [first, second = '', third, last] = card.split('-');
+  return [last, third, `**${second.slice(0, 2)}`, first].join(' ');
+};
+
+export const truncateLongerThan = (max = 20, text = '') =>
+  text.length > max ? `${toFaDigit(text.slice(0, max))}...` : toFaDigit(text);
+
+export const preventNull = <Value>(value: Value) => value || '';

@@ -1,0 +1,203 @@
+import { plainStorage } from '../storage';
+import * as messages from './messages';
+import { smsMessageType } from './messages';
+
+const entry = (dto: typeof messages.RequestBase, type: keyof typeof smsMessageType) => ({
+  dto,
+  type: smsMessageType[type],
+});
+
+/** Which message carries a request of the bank's API over SMS, by the request's path. */
+export const SMS_Api_Map: Record<string, ReturnType<typeof entry> | undefined> = {
+  'Login/MobileLogin': entry(messages.LoginRequest, 'Login'),
+  'TransferMoney/Internal/DoTransfer': entry(messages.CallTransferMoneyRequestDto, 'InternalTransferMoney'),
+  'AccountList/GetAccounts': entry(messages.GetAccountListRequest, 'GetAccountList'),
+  'AccountPassword/ChangeAccountPassword': entry(
+    messages.ChangeAccountPasswordRequest,
+    'ChangeAccountPassword',
+  ),
+  'TransferMoney/Satna/DoTransfer': entry(messages.SatnaTransferMoneyRequest, 'SatnaTransferMoney'),
+  'TransferMoney/Paya/DoTransfer': entry(messages.PayaTransferMoneyRequest, 'PayaTransferMoney'),
+  'StandingOrderList/GetList': entry(messages.GetStandingOrderListRequest, 'GetStandingOrderList'),
+  'RegisterStandingOrder/Register': entry(messages.RegisterStandingOrderRequest, 'RegisterStandingOrder'),
+  'viewStandingOrderHistory/Details': entry(messages.ViewStandingOrderRequest, 'ViewStandingOrder'),
+  'CancelStandingOrder/Cancel': entry(messages.CancelStandingOrderRequest, 'CancelStandingOrder'),
+  'Cheque/ChequeList': entry(messages.GetChequeListRequest, 'GetChequeList'),
+  'ChequeAmountConfirm/DoTransaction': entry(messages.ChequeAmountConfirmRequest, 'ChequeAmountConfirm'),
+  'BlockCheque/DoTransaction': entry(messages.BlockChequeRequest, 'BlockCheque'),
+  'Cheque/GetChequeHistory': entry(messages.ChequeHistoryRequest, 'ChequeHistory'),
+  'Cheque/RequestChequeBook': entry(messages.ChequeBookRequest, 'ChequeBook'),
+  'DateTime/GetCurrentCulturedDate': entry(messages.GetCurrentCulturedDateRequest, 'CurrentCulturedDate'),
+  'Profile/GetUserProfiles': entry(messages.GetUserProfileRequest, 'GetUserProfile'),
+  'Chat/GetNotificationCount': entry(messages.GetNotificationCountRequest, 'GetNotificationCount'),
+  'Profile/GetUsername': entry(messages.GetProfileUsernameRequest, 'GetProfileUsername'),
+  'TransferMoney/InternalBatch/DoTransfer': entry(
+    messages.InternalBatchTransferMoneyRequest,
+    'InternalBatchTransferMoney',
+  ),
+  'TransferMoney/Batch/DoSatnaPayaTransfer': entry(
+    messages.BatchPayaTransferMoneyRequest,
+    'BatchPayaTransferMoney',
+  ),
+  'CardList/GetCards': entry(messages.GetCardsListRequest, 'GetCardsList'),
+  'CardAccountsList/GetList': entry(messages.GetCardAccountsListRequest, 'GetCardAccountsList'),
+  'AddAccountToCard/doTransaction': entry(messages.AddAccountToCardRequest, 'AddAccountToCard'),
+  'ChangeDefaultAccount/doTransaction': entry(
+    messages.ChangeDefaultAccountToCardRequest,
+    'ChangeDefaultAccountToCard',
+  ),
+  'RenewReplicaCard/Replica': entry(messages.ReplicaCardRequest, 'ReplicaCardRequest'),
+  'RenewReplicaCard/Renew': entry(messages.RenewCardRequest, 'RenewCardRequest'),
+  'BlockCard/Block': entry(messages.BlockCardRequest, 'BlockCard'),
+  'RequestGiftCard/Request': entry(messages.GiftCardRequest, 'GiftCard'),
+  'BatchCardlessCash/GetList': entry(messages.GetBatchCardlessCashRequest, 'GetBatchCardlessCash'),
+  'Cardless/receiptIssuance': entry(messages.CardlessReceiptIssuanceRequest, 'CardlessReceiptIssuance'),
+  'CancelCardless/receiptCancellation': entry(
+    messages.CardlessReceiptCancellationRequest,
+    'CardlessReceiptCancellation',
+  ),
+  'CardTransferMoney/DoTransfer': entry(messages.CardTransferMoneyRequest, 'CardTransferMoney'),
+  'RemoveAccountFromCard/DoTransaction': entry(
+    messages.RemoveAccountFromCardRequest,
+    'RemoveAccountFromCard',
+  ),
+  'BatchLoanStatus/GetList': entry(messages.GetBatchLoanStatusListRequest, 'GetBatchLoanStatusList'),
+  'AccountInfo/GetAccountStatus': entry(messages.GetAccountStatusRequest, 'GetAccountStatus'),
+  'CardInfo/GetCardStatus': entry(messages.GetCardStatusRequest, 'GetCardStatus'),
+  'AccountInstallment/PayLoan': entry(messages.PayLoanRequest, 'PayLoan'),
+  'LoginDuration/GetLoginDuration': entry(messages.GetLoginDurationRequest, 'GetLoginDuration'),
+  'UserPassword/GetAllPasswordErrors': entry(messages.GetAllPasswordErrorsRequest, 'GetAllPasswordErrors'),
+  'UserPassword/CheckUserPassword': entry(messages.CheckUserPasswordRequest, 'CheckUserPassword'),
+  'UserPassword/GetPasswordErrors': entry(messages.GetPasswordErrorsRequest, 'GetPasswordErrors'),
+  'UserPassword/ChangePassword': entry(messages.ChangePasswordRequest, 'ChangePassword'),
+  getAccountDetailsRequest: entry(messages.GetAccountDetailsRequest, 'GetAccountDetails'),
+  'Account/GetBalance': entry(messages.GetAccountBalanceRequest, 'GetAccountBalance'),
+  'AccountInfo/GetAccountInfo': entry(messages.GetAccountInfoRequest, 'GetAccountInfo'),
+  'AccountInfo/ChangeAccountName': entry(messages.ChangeAccountNameRequest, 'ChangeAccountName'),
+  'CardInfo/GetCardInfo': entry(messages.GetCardInfoRequest, 'GetCardInfo'),
+  'CardInfo/GetCardOwner': entry(messages.GetCardOwnerRequest, 'GetCardOwner'),
+  'CardInfo/EditCardName': entry(messages.EditCardNameRequest, 'EditCardName'),
+  'CardList/GetCardBalance': entry(messages.GetCardBalanceRequest, 'GetCardBalance'),
+  'AocPicker/GetAccounts': entry(messages.AocPickerGetAccountsRequest, 'AocPickerGetAccounts'),
+  'TransferMoney/Internal/GetDestinationSummary': entry(
+    messages.TransferMoneyGetDestinationSummaryRequest,
+    'TransferMoneyGetDestinationSummary',
+  ),
+  'Limits/GetAccountOrCardLimits': entry(messages.GetAccountOrCardLimitsRequest, 'GetAccountOrCardLimits'),
+  'Destination/EditDestinationAccount': entry(
+    messages.EditDestinationAccountRequest,
+    'EditDestinationAccount',
+  ),
+  'Destiantion/Delete/Iban': entry(messages.DeleteIBanRequest, 'DeleteIBan'),
+  'CardTransferMoney/GetDestinationOwner': entry(messages.GetDestinationOwnerRequest, 'GetDestinationOwner'),
+  'Destination/GetCardDestinations': entry(messages.GetCardDestinationsRequest, 'GetCardDestinations'),
+  'RepeatTransaction/GetAccountTransferMoney': entry(
+    messages.GetAccountTransferMoneyRequest,
+    'GetAccountTransferMoney',
+  ),
+  'RepeatTransaction/GetSatnaTransferMoney': entry(
+    messages.GetSatnaTransferMoneyRequest,
+    'GetSatnaTransferMoney',
+  ),
+  'RepeatTransaction/GetPayaTransferMoney': entry(
+    messages.GetPayaTransferMoneyRequest,
+    'GetPayaTransferMoney',
+  ),
+  'RepeatTransaction/GetCardTransferMoney': entry(
+    messages.GetCardTransferMoneyRequest,
+    'GetCardTransferMoney',
+  ),
+  'IbanPicker/GetIbans': entry(messages.GetIBansRequest, 'GetIBans'),
+  'Destination/GetAccountDestinations': entry(messages.GetAccountDestinationRequest, 'GetAccountDestination'),
+  'AccountInfo/GetAccountStatusBasic': entry(messages.GetAccountStatusBasicRequest, 'GetAccountStatusBasic'),
+  'CardInfo/GetCardStatusBasic': entry(messages.GetCardStatusBasicRequest, 'GetCardStatusBasic'),
+  'Chat/GetList': entry(messages.GetChatListRequest, 'GetChatList'),
+  'Chat/AdminGroupList': entry(messages.ChatAdminGroupListRequest, 'ChatAdminGroupList'),
+  'Chat/AddMessage': entry(messages.AddMessageChatRequest, 'AddMessageChat'),
+  'Chat/Details': entry(messages.ChatDetailsRequest, 'ChatDetails'),
+  'Chat/AddReply': entry(messages.AddReplyChatRequest, 'AddReplyChat'),
+  'Chat/DeleteMessage': entry(messages.DeleteChatMessageRequest, 'DeleteChatMessage'),
+  'Cheque/SerieDetail': entry(messages.ChequeSerieDetailRequest, 'ChequeSerieDetail'),
+  'Cheque/GetChequeStatusList': entry(messages.GetChequeStatusListRequest, 'GetChequeStatusList'),
+  'AocPicker/GetCards': entry(messages.AocPickerGetCardsRequest, 'AocPickerGetCards'),
+  'Profile/Mobile/GetMobileInfo': entry(messages.GetMobileInfoRequest, 'GetMobileInfo'),
+  'Destination/AddDestinationAccount': entry(messages.AddDestinationAccountRequest, 'AddDestinationAccount'),
+  'Destiantion/Delete/ETC': entry(messages.DeleteDestinationETCRequest, 'DeleteDestinationETC'),
+  'Destiantion/Delete/Account': entry(messages.DeleteDestinationAccountRequest, 'DeleteDestinationAccount'),
+  'Destiantion/Delete/Card': entry(messages.DeleteDestinationCardRequest, 'DeleteDestinationCard'),
+  'CardInstallment/PayLoan': entry(messages.PayLoanCardInstallmentRequest, 'PayLoanCardInstallment'),
+  'PurchaseVoucher/GetTopUpValidAmounts': entry(messages.GetTopUpValidAmountsRequest, 'GetTopUpValidAmounts'),
+  'PurchaseVoucher/GetVoucherMaxCount': entry(messages.GetVoucherMaxCountRequest, 'GetVoucherMaxCount'),
+  'RepeatTransaction/GetVoucherCard': entry(messages.GetVoucherCardRequest, 'GetVoucherCard'),
+  'RepeatTransaction/GetVoucherDirect': entry(messages.GetVoucherDirectRequest, 'GetVoucherDirect'),
+  'PurchaseVoucher/TopUp': entry(messages.TopUpVoucherRequest, 'TopUpVoucher'),
+  'PurchaseVoucher/PurchaseVoucher': entry(messages.PurchaseVoucherRequest, 'PurchaseVoucher'),
+  'PurchaseVoucher/GetReceiptDetails': entry(messages.GetReceiptDetailsRequest, 'GetReceiptDetails'),
+  'BatchCardlessCash/GetStatusList': entry(messages.GetStatusListRequest, 'GetStatusList'),
+  'Cardless/GetConfigs': entry(messages.GetCardLessConfigsRequest, 'GetCardLessConfigs'),
+  'MobilePicker/GetMobileNumbers': entry(messages.GetMobileNumbersRequest, 'GetMobileNumbers'),
+  'Cardless/GetRepetitive': entry(messages.GetRepetitiveCardlessRequest, 'GetRepetitiveCardless'),
+  'RepeatTransaction/Delete': entry(messages.DeleteRepeatTransactionRequest, 'DeleteRepeatTransaction'),
+  'Bill/PayCardBills': entry(messages.PayCardBillsRequest, 'PayCardBills'),
+  'Bill/PayAccountBills': entry(messages.PayAccountBillsRequest, 'PayAccountBills'),
+  'Bill/GetBills': entry(messages.GetBillsRequest, 'GetBills'),
+  'PurchaseVoucher/GetVoucherTypesForTopUp': entry(
+    messages.GetVoucherTypesForTopUpRequest,
+    'GetVoucherTypesForTopUp',
+  ),
+  'PurchaseVoucher/GetVoucherTypes': entry(messages.GetVoucherTypesRequest, 'GetVoucherTypes'),
+  'Statement/GetFilteredStatement': entry(messages.GetFilteredStatementRequest, 'GetFilteredStatement'),
+  'BlockCheque/GetReceiptDetails': entry(messages.BlockChequeReceiptRequest, 'BlockChequeReceipt'),
+  'AccountInstallment/GetReceiptDetails': entry(
+    messages.GetAccountInstallmentReceiptDetailsRequest,
+    'GetAccountInstallmentReceiptDetails',
+  ),
+  'CardInstallment/GetReceiptDetails': entry(
+    messages.GetCardInstallmentReceiptDetailsRequest,
+    'GetCardInstallmentReceiptDetails',
+  ),
+  'TopUp/GetReceiptDetails': entry(messages.GetTopUpReceiptDetailsRequest, 'GetTopUpReceiptDetails'),
+  'CardBillPayment/GetReceiptDetails': entry(
+    messages.GetCardBillPaymentReceiptDetailsRequest,
+    'GetCardBillPaymentReceiptDetails',
+  ),
+  'SatnaTransferMoney/GetReceiptDetails': entry(
+    messages.GetSatnaTransferMoneyReceiptDetailsRequest,
+    'GetSatnaTransferMoneyReceiptDetails',
+  ),
+  'PayaTransferMoney/GetReceiptDetails': entry(
+    messages.GetPayaTransferMoneyReceiptDetailsRequest,
+    'GetPayaTransferMoneyReceiptDetails',
+  ),
+  'CardTransferMoney/GetReceiptDetails': entry(
+    messages.GetCardTransferMoneyReceiptDetailsRequest,
+    'GetCardTransferMoneyReceiptDetails',
+  ),
+  'Destination/AddDestinationCard': entry(messages.AddDestinationCardRequest, 'AddDestinationCard'),
+  'Destination/AddDestinationIban': entry(messages.AddDestinationIbanRequest, 'AddDestinationIban'),
+  'Destination/EditDestinationCard': entry(messages.EditDestinationCardRequest, 'EditDestinationCard'),
+  'Destination/EditDestinationIban': entry(messages.EditDestinationIbanRequest, 'EditDestinationIban'),
+  'TransferMoney/Satna/GetIbanSummary': entry(messages.GetIbanSummaryRequest, 'GetIbanSummary'),
+  'Bill/GetPayAndBillIdFromMobile': entry(
+    messages.GetPayAndBillIdFromMobileRequest,
+    'GetPayAndBillIdFromMobile',
+  ),
+  Event: entry(messages.GetEventRequest, 'GetEventList'),
+  'ETCCharge/ChargeEtc': entry(messages.ChargeEtcRequest, 'ChargeEtc'),
+  'Bill/RemoveBill': entry(messages.RemoveBillRequest, 'RemoveBill'),
+  'BatchLoanStatus/DeleteOtherLoan': entry(messages.DeleteOtherLoanRequest, 'DeleteOtherLoan'),
+  'Otp/Harim': entry(messages.HarimRequest, 'Harim'),
+  'Otp/Harim2': entry(messages.Harim2Request, 'Harim2'),
+  'Login/MobileLogin2': entry(messages.Login2Request, 'Login2'),
+  'MobileTwoFactorLogin/Login': entry(messages.Login2FactorRequest, 'Login2Factor'),
+  'MobileTwoFactorLogin/Retry': entry(messages.Login2FactorRetryRequest, 'Login2FactorRetry'),
+};
+
+/** The number of the next message. */
+export const getMsgNumber = async (): Promise<number> => (await plainStorage.getItem('MsgNumber')) || 1;
+
+export const setMsgNumber = (count: number) => {
+  plainStorage.setItem('MsgNumber', count).catch(() => {});
+};
+
+export const addMsgNumber = async () => setMsgNumber((await getMsgNumber()) + 1);
