@@ -1,8 +1,25 @@
+const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// While developing, the bank answers at the app's own address, so that browsers and phones need only one.
+const bank = process.env.SANDBOX_BANK;
+if (bank) {
+  config.server.enhanceMiddleware = (metro) => (request, response, next) => {
+    if (!/^\/(api|sandbox)\//.test(request.url)) return metro(request, response, next);
+    const { method, headers, url } = request;
+    const forwarded = http.request(bank + url, { method, headers }, (answer) => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    });
+    forwarded.on('error', () => response.destroy());
+    return request.pipe(forwarded);
+  };
+}
 
 module.exports = config;

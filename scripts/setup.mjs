@@ -1,0 +1,110 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(root);
+
+/** For every tool of ours that runs unattended. */
+export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Node.js 20.19 or later is needed; this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
+/** Installs the packages when there are none, or when the lock file has changed since. */
+export function installPackages() {
+  const mark = 'node_modules/.installed';
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  console.log('Installing packages ...');
+  execFileSync('npm', ['ci'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  writeFileSync(mark, lock);
+}
+
+/** Runs a command to its end and gives its exit code; its output goes to the terminal. */
+export const run = (command, args, options = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { stdio: 'inherit', env: quiet, ...options });
+    child.on('error', () => resolve(127));
+    child.on('exit', (code) => resolve(code ?? 1));
+  });
+
+export const bin = (name) => join('node_modules', '.bin', name);
+
+const succeeds = (command, args) => {
+  try {
+    execFileSync(command, args, { stdio: 'ignore' });
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) =>
+      ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map((name) => join(folder, name)),
+    )
+    .find((file) => existsSync(file));
+
+/** The browser that the journeys drive: the one named or found here, else Debian's, else the driver's own. */
+export async function chromium() {
+  const found = process.env.CHROMIUM ?? onPath();
+  if (found) return found;
+  console.log('Installing Chromium ...');
+  if (process.getuid?.() === 0 && succeeds('apt-get', ['--version'])) {
+    succeeds('apt-get', ['update']);
+    if (succeeds('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'])) return onPath();
+  }
+  const { chromium: own } = await import('playwright-core');
+  if (!existsSync(own.executablePath()))
+    await run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium']);
+  return own.executablePath();
+}
+
+/** Builds the web app as customers of the sandbox get it. */
+export const buildWeb = (folder = 'dist/web', project = '.') =>
+  run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', join(root, folder)], {
+    cwd: project,
+    env: {
+      ...quiet,
+      NODE_ENV: 'production',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  });
+
+/** Starts the sandbox bank and waits until it answers; it ends with this process. */
+export async function startBank(env = {}) {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
+  process.on('exit', () => child.kill());
+  const address = `http://localhost:${env.PORT}`;
+  for (let tries = 0; tries < 100; tries++) {
+    if (child.exitCode !== null) throw new Error('The sandbox bank did not start.');
+    if (await fetch(`${address}/sandbox/sms?json`).then((answer) => answer.ok, () => false)) return { child, address };
+    await new Promise((next) => setTimeout(next, 100));
+  }
+  throw new Error('The sandbox bank does not answer.');
+}
+
+/** The first free port from the given one on. */
+export async function freePort(from) {
+  const { createServer } = await import('node:net');
+  for (let port = from; ; port++) {
+    const free = await new Promise((resolve) => {
+      const server = createServer();
+      server.once('error', () => resolve(false));
+      server.listen(port, () => server.close(() => resolve(true)));
+    });
+    if (free) return port;
+  }
+}
