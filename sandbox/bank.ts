@@ -1,0 +1,136 @@
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { backOffice } from './backOffice';
+import type { User } from './books/people';
+import { holderOf, userOf } from './books/sessions';
+import { fields } from './fields';
+import { openStore } from './store';
+import { type CustomerQuestion, type Question, Refusal, type Route, refuse } from './subject';
+import * as subjects from './subjects';
+import { nextUpset, type Upset } from './upsets';
+
+export type Bank = {
+  app: Hono;
+  /** Everything the bank remembers, as the state file holds it. */
+  state: Record<string, unknown>;
+  now: () => Date;
+  /** Shared with the app, for signed requests. */
+  secret: string;
+  /** What shall go wrong with the next requests. */
+  upsets: Upset[];
+  /** Writes the state file, where there is one. */
+  save: () => void;
+  /** Back to the first day, with the demo customers' data. */
+  reset: () => void;
+};
+
+type Options = { file?: string; now?: () => Date; secret?: string };
+
+const appHeaders = [
+  ...['content-type', 'timeout', 'authorization', 'commercialCustomerId', 'lang', 'AppVersion'],
+  ...['activationTicket', 'MobileNumber', 'nationalCode', 'VUser', 'VNonce', 'VTicket'],
+];
+
+/** The demo bank. `app.request(address, options)` asks it without a port, as `fetch` would. */
+export function createBank({
+  file,
+  now = () => new Date(),
+  secret = process.env.EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET,
+}: Options = {}): Bank {
+  if (!secret) throw new Error('EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET is not set.');
+  const store = openStore(file);
+  const app = new Hono({ getPath: ({ url }) => new URL(url).pathname.replace(/\/{2,}/g, '/') });
+  const bank: Bank = {
+    app,
+    state: store.load(),
+    now,
+    secret,
+    upsets: [],
+    save: () => store.save(bank.state),
+    reset() {
+      bank.state = {};
+      bank.upsets = [];
+      bank.save();
+    },
+  };
+
+  app.use(cors({ origin: '*', allowHeaders: appHeaders }));
+  app.route('/sandbox', backOffice(bank));
+  for (const route of Object.values(subjects).flat())
+    app.on(route.method, `/api/${route.path}`, (context) => serve(bank, route, context));
+  app.notFound((context) => context.text('The sandbox bank has no answer to this request.', 404));
+  app.onError((error, context) => {
+    // Only the place: a message may hold what the customer sent.
+    const place = error.stack?.split('\n').filter((line) => line.startsWith('    at '));
+    console.error([`${context.req.method} ${context.req.path} failed`, ...(place ?? [])].join('\n'));
+    return context.text('The sandbox bank failed.', 500);
+  });
+  return bank;
+}
+
+async function serve(bank: Bank, route: Route, context: Context) {
+  const upset = await nextUpset(bank, context.req.path.replace('/api/', ''));
+  if (upset.kind === '500') return context.text('Internal Server Error', 500);
+
+  const body = parse(await context.req.text());
+  if (body === undefined) return context.text('The body is not JSON.', 400);
+  const query = fields({ ...context.req.query(), ...context.req.param() });
+  const header = (name: string) => context.req.header(name) ?? '';
+  const question: Question = {
+    bank,
+    lang: (query.text('lang') || header('lang')) === 'en' ? 'en' : 'fa',
+    sent: route.method === 'POST' ? fields(body) : query,
+    header,
+  };
+  const user = route.isOpen ? undefined : userOf(question);
+  if (upset.kind === '401' || user === null) return context.json({ message: 'Unauthorized' }, 401);
+
+  const answer = reply(question, user, route, upset);
+  bank.save();
+  if (upset.kind !== 'lost') return context.json(answer);
+  // The worst case: the bank has done its work, and nobody hears of it.
+  context.env?.incoming?.socket.destroy();
+  throw 'The connection was lost.';
+}
+
+/** An empty text counts as null; undefined says that it can't be read. */
+function parse(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return undefined;
+  }
+}
+
+function reply(
+  question: Question,
+  user: User | undefined,
+  { answer, capitals }: Route,
+  upset: Partial<Upset>,
+) {
+  let envelope: object;
+  try {
+    if (upset.kind === 'refusal') refuse('این درخواست اکنون انجام نمی‌شود.', "This can't be done right now.");
+    const customer = user && { user, holder: holderOf(question, user) };
+    const result = answer({ ...question, ...customer } as CustomerQuestion);
+    if (Array.isArray(result)) return result;
+    envelope = {
+      isSuccessful: true,
+      message: null,
+      extendedMessage: null,
+      errorCode: null,
+      ...(result as object),
+    };
+  } catch (refusal) {
+    if (!(refusal instanceof Refusal)) throw refusal;
+    const text = refusal.reason[question.lang];
+    const { errorCode } = refusal;
+    envelope = { isSuccessful: false, message: text, extendedMessage: text, errorCode, ...upset.answer };
+  }
+  return capitals ? withCapitals(envelope) : envelope;
+}
+
+const withCapitals = (record: object) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name[0].toUpperCase() + name.slice(1), value]),
+  );

@@ -1,0 +1,112 @@
+import type { Fields } from '../fields';
+import { sealed } from '../secrets';
+import { CARD_SERVICES, isOffered, type Offer } from '../services';
+import { type CustomerQuestion, refuse, type Text } from '../subject';
+import { codePurpose } from './accounts';
+import { book } from './book';
+import { takeCode } from './codes';
+import { checkFunds } from './transactions';
+
+export type Card = {
+  id: number;
+  holder: number;
+  number: string;
+  name?: string;
+  kind: keyof typeof cardKinds;
+  /** The account that pays; a gift card holds its own money, under its own number. */
+  account: string;
+  pin2: string;
+  cvv2: string;
+  /** Year and month. */
+  expiry: string;
+};
+
+type Kind = Offer & { typeString: string; name: Text };
+
+/** A loan card has no transfer service: money only goes to it. */
+export const cardKinds = {
+  debit: {
+    typeString: 'D',
+    name: { fa: 'کارت نقدی', en: 'Debit card' },
+    offers: CARD_SERVICES,
+    disabled: ['CardlessCash_Cancelation'],
+  },
+  gift: {
+    typeString: 'GC',
+    name: { fa: 'کارت هدیه', en: 'Gift card' },
+    offers: [
+      'Card_Balance',
+      'Card_Statement',
+      'Card_BillPayment',
+      'Card_TopUp',
+      'Card_Block',
+      'Card_Replica',
+    ],
+    disabled: ['Card_Replica'],
+  },
+  loan: {
+    typeString: 'LC',
+    name: { fa: 'کارت تسهیلات', en: 'Loan card' },
+    offers: ['Card_Statement', 'Card_Balance'],
+    disabled: ['Card_Balance'],
+  },
+} satisfies Record<string, Kind>;
+
+/** What is printed on every demo card, and its second PIN. */
+export const PRINTED = { cvv2: '123', expiry: '1212' };
+export const PIN2 = '12345';
+
+type Row = [id: number, holder: number, number: string, kind: Card['kind'], account: string, name?: string];
+
+export const cards = book('cards', (): Card[] =>
+  (
+    [
+      [201, 1, '9900111234567896', 'debit', '1234567890', 'خرید روزانه'],
+      [202, 1, '9900112045188336', 'debit', '3050091264', 'خانواده'],
+      [203, 1, '9900114155039218', 'gift', '9900114155039218'],
+      [204, 1, '9900117012345678', 'loan', '7700012345', 'وام خانه'],
+      [211, 2, '9900113109277460', 'debit', '1204418530', 'کارت اصلی'],
+      [221, 3, '9900115208466100', 'debit', '1209985041', 'کارت شخصی'],
+      [231, 41, '9900116182039475', 'debit', '1500410073', 'تنخواه'],
+      [251, 6, '9900117233905185', 'debit', '1300662108'],
+      [252, 7, '9900118110422765', 'debit', '3070715592'],
+    ] as Row[]
+  ).map(([id, holder, number, kind, account, name]) => ({
+    id,
+    holder,
+    number,
+    kind,
+    account,
+    ...(name && { name }),
+    pin2: sealed(number, PIN2),
+    ...PRINTED,
+  })),
+);
+
+export function ownCard({ bank, holder }: CustomerQuestion, isIt: (card: Card) => boolean) {
+  const card = cards(bank).find((one) => one.holder === holder && isIt(one));
+  return card ?? refuse('این کارت در فهرست کارت‌های شما نیست.', 'This is none of your cards.');
+}
+
+/**
+ * The customer's own card that shall pay, once funds and second PIN or code are right. What is printed
+ * on the card counts only where the app asks for it, for payments to other banks.
+ */
+export function payingCard(
+  question: CustomerQuestion,
+  info: Fields,
+  { service, amount, isPrintAsked = false }: { service: string; amount: bigint; isPrintAsked?: boolean },
+) {
+  const { bank } = question;
+  const card = ownCard(question, ({ number }) => number === info.text('pan'));
+  if (!isOffered(cardKinds[card.kind], [service]))
+    refuse('این کارت چنین خدمتی ندارد.', "This card doesn't offer this service.");
+  checkFunds(bank, card.account, amount);
+
+  if (isPrintAsked && (info.text('cvv2') !== card.cvv2 || info.text('expirationDate') !== card.expiry))
+    refuse('CVV2 یا تاریخ انقضا نادرست است.', "CVV2 or expiry date isn't right.");
+  const pin = info.text('pin2') || info.text('otpPassword');
+  if (card.pin2 !== sealed(card.number, pin) && !takeCode(bank, codePurpose(card.number), pin))
+    refuse('رمز دوم نادرست است.', 'The second PIN is wrong.');
+  return card;
+}

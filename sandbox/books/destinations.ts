@@ -1,0 +1,59 @@
+import type { Destination, DestinationPerson } from '../../src/api/answers/destinations';
+import type { Bank } from '../bank';
+import { type Fields, fields } from '../fields';
+import type { CustomerQuestion } from '../subject';
+import { book, newId } from './book';
+
+const firstPeople = [
+  {
+    ...{ name: 'مریم', family: 'رضایی', mobileNumber: '09120000006' },
+    accountList: [{ number: '1300662108', name: 'صاحب‌خانه' }],
+    cardList: [{ number: '9900117233905185', name: 'کارت صاحب‌خانه' }],
+  },
+  {
+    ...{ name: 'حسین', family: 'مرادی', mobileNumber: '09120000007' },
+    cardList: [{ number: '9900118110422765', name: 'حسین' }],
+  },
+  {
+    ...{ name: 'لیلا', family: 'جعفری', mobileNumber: '09120000011' },
+    cardList: [{ number: '6104337812045597', name: 'کارت لیلا' }],
+    ibanList: [{ number: '260120000000005519204471', name: 'حساب لیلا' }],
+  },
+];
+
+/** The people to whom customers send money, by customer. */
+const allPeople = book(
+  'destinations',
+  (bank): Record<number, DestinationPerson[]> => ({
+    1: firstPeople.map((person) => readPerson(bank, fields(person))),
+  }),
+);
+
+export function destinationsOf({ bank, holder }: Pick<CustomerQuestion, 'bank' | 'holder'>) {
+  const all = allPeople(bank);
+  all[holder] ??= [];
+  return all[holder];
+}
+
+/** A person as the app sends it; what has no number yet gets one. */
+export function readPerson(bank: Bank, sent: Fields): DestinationPerson {
+  const entries = (list: string): Destination[] =>
+    sent.list(list).map((entry) => ({
+      id: entry.number('id') || newId(bank),
+      number: entry.text('number').replace(/^IR/i, ''),
+      name: entry.text('name'),
+    }));
+  return {
+    id: sent.number('id') || newId(bank),
+    name: sent.text('name'),
+    family: sent.text('family'),
+    mobileNumber: sent.text('mobileNumber'),
+    email: sent.text('email'),
+    accountList: entries('accountList'),
+    loanAccountList: entries('loanAccountList'),
+    cardList: entries('cardList'),
+    loanCardList: entries('loanCardList'),
+    ibanList: entries('ibanList'),
+    etcList: entries('etcList'),
+  };
+}

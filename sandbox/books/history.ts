@@ -1,0 +1,69 @@
+import type { Bank } from '../bank';
+import { newId } from './book';
+import { house } from './house';
+import type { Transaction } from './transactions';
+
+const { otherBanks, shops, bank: itself } = house;
+const [daily, trip, family, loan] = ['1234567890', '2010045873', '3050091264', '7700012345'];
+const MONTHS = 4;
+const HOUR = 3600_000;
+
+type Row = [from: string, to: string, amount: number, service: string, fa: string, en: string];
+
+/** What each account or card began with. */
+const opening = [
+  [daily, 148_600_000],
+  [trip, 215_000_000],
+  [family, 34_000_000],
+  ['9900114155039218', 5_000_000],
+  ['1204418530', 96_450_000],
+  ['2017703946', 500_000_000],
+  ['1209985041', 61_200_000],
+  ['1500410073', 45_000_000],
+  ['1500410081', 8_420_000_000],
+  ['2400420019', 327_900_000],
+  ['1300662108', 72_000_000],
+  ['3070715592', 18_500_000],
+  ['2080834417', 240_000_000],
+].map(([account, amount]) => [itself, account, amount, 'Opening', 'افتتاح حساب', 'Opening deposit'] as Row);
+
+/** A month of the demo customer: the day, the hour, and what happened. */
+const month: [day: number, hour: number, ...Row][] = [
+  [1, 9, otherBanks, daily, 385_000_000, 'PayaTransferMoney', 'واریز حقوق', 'Salary'],
+  [2, 10, daily, '1300662108', 95_000_000, 'AccountTransferMoney', 'اجاره خانه', 'Rent'],
+  [4, 18, daily, shops, 12_450_000, 'CardPurchase', 'خرید از فروشگاه زنجیره‌ای', 'Supermarket'],
+  [5, 8, daily, loan, 24_800_000, 'AccountInstallment', 'قسط وام خانه', 'Home loan instalment'],
+  [6, 11, daily, trip, 60_000_000, 'AccountTransferMoney', 'پس‌انداز سفر', 'Travel savings'],
+  [8, 16, daily, shops, 1_000_000, 'TopUp', 'خرید شارژ تلفن همراه', 'Mobile top-up'],
+  [10, 12, daily, shops, 3_260_000, 'CardBillPayment', 'قبض برق', 'Electricity bill'],
+  [12, 21, daily, shops, 8_700_000, 'CardPurchase', 'رستوران', 'Restaurant'],
+  [14, 17, daily, shops, 4_150_000, 'CardPurchase', 'داروخانه', 'Pharmacy'],
+  [15, 6, itself, trip, 3_180_000, 'DepositInterest', 'سود سپرده کوتاه‌مدت', 'Deposit interest'],
+  [18, 13, daily, '3070715592', 15_000_000, 'CardTransferMoney', 'کارت به کارت', 'Card to card'],
+  [20, 19, daily, shops, 14_900_000, 'CardPurchase', 'خرید میوه و سبزی', 'Greengrocer'],
+  [22, 10, daily, shops, 2_750_000, 'CardBillPayment', 'اینترنت خانگی', 'Home internet'],
+  [24, 9, daily, family, 10_000_000, 'AccountTransferMoney', 'صندوق خانواده', 'Family fund'],
+  [27, 14, daily, otherBanks, 30_000_000, 'PayaTransferMoney', 'انتقال پایا', 'Paya transfer'],
+];
+
+/** What happened in the months before the bank's first day, so that statements have something to show. */
+export function history(bank: Bank): Transaction[] {
+  const today = Math.floor(bank.now().getTime() / (24 * HOUR));
+  const entry = (daysAgo: number, hour: number, [from, to, amount, service, fa, en]: Row) => ({
+    id: newId(bank),
+    at: new Date(((today - daysAgo) * 24 + hour) * HOUR).toISOString(),
+    from,
+    to,
+    amount: String(amount),
+    service,
+    title: { fa, en },
+    ...(service.startsWith('Card') && { card: '9900111234567896' }),
+  });
+  const granted: Row = [loan, itself, 890_000_000, 'Loan', 'پرداخت وام', 'Loan granted'];
+  return [
+    ...[...opening, granted].map((row) => entry(MONTHS * 30 + 1, 5, row)),
+    ...Array.from({ length: MONTHS }, (_, past) =>
+      month.map(([day, hour, ...row]) => entry((MONTHS - past) * 30 - day + 1, hour, row)),
+    ).flat(),
+  ];
+}

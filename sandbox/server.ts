@@ -1,0 +1,21 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { createBank } from './bank';
+
+if (existsSync('.env')) process.loadEnvFile('.env');
+const { PORT = '8787', STATE_FILE, WEB_ROOT } = process.env;
+
+const { app } = createBank({ file: STATE_FILE });
+
+if (WEB_ROOT) {
+  // One address shows everything. What is neither a file nor the bank's is a page of the app.
+  const page = readFileSync(join(WEB_ROOT, 'index.html'), 'utf8');
+  app.get('*', serveStatic({ root: WEB_ROOT }));
+  app.get('*', ({ req, html }, next) => (/^\/(api|sandbox)\/|\.\w+$/.test(req.path) ? next() : html(page)));
+}
+
+serve({ fetch: app.fetch, port: Number(PORT) }, ({ port }) =>
+  console.log(`The sandbox bank answers at http://localhost:${port}`),
+);

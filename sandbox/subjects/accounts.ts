@@ -1,0 +1,90 @@
+import type { AccountDetails, Accounts, Balance, Limits } from '../../src/api/answers/accounts';
+import { type Account, accountKinds, accounts, ownAccount } from '../books/accounts';
+import { ownCard } from '../books/cards';
+import { namesOf } from '../books/people';
+import { balanceOf, DAILY, spentToday } from '../books/transactions';
+import { dateText } from '../dates';
+import { ibanOf } from '../numbers';
+import { sealed } from '../secrets';
+import { servicesOf } from '../services';
+import { type CustomerQuestion, refuse, subject } from '../subject';
+
+export const account = subject((on) => {
+  on.get<Accounts>('AccountList/GetAccounts', (question) => ({
+    accountList: accounts(question.bank)
+      .filter(({ holder }) => holder === question.holder)
+      .map((one) => entry(question, one)),
+  }));
+
+  on.get<Balance>('Account/GetBalance', (question) => {
+    const { number, kind } = ownAccount(question, ({ id }) => id === question.sent.number('userAccountId'));
+    if (kind === 'loan') refuse('حساب تسهیلات موجودی ندارد.', 'A loan account has no balance.');
+    return { balance: Number(balanceOf(question.bank, number)) };
+  });
+
+  on.post('AccountInfo/ChangeAccountName', (question) => {
+    const one = ownAccount(question, ({ id }) => id === question.sent.number('userAccountId'));
+    one.name = question.sent.text('newName');
+  });
+
+  on.post('AccountPassword/ChangeAccountPassword', (question) => {
+    const { sent } = question;
+    const one = ownAccount(question, ({ id }) => id === sent.number('userAccountId'));
+    if (one.pin !== sealed(one.number, sent.text('oldPin')))
+      refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
+    one.pin = sealed(one.number, sent.text('newPin'));
+  });
+
+  on.post<AccountDetails>('Account/GetInfo', (question) => {
+    const { openedAt } = ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));
+    const title = question.lang === 'fa' ? 'وام بر پایه میانگین موجودی' : 'Loan by average balance';
+    return {
+      openingDate: dateText(openedAt, question.lang, false),
+      types: [
+        { mcdsLoanTypeId: 1, title, duration: 12, profit: 2 },
+        { mcdsLoanTypeId: 2, title, duration: 24, profit: 4 },
+      ],
+    };
+  });
+
+  on.get<Limits>('Limits/GetAccountOrCardLimits', (question) => {
+    const { bank, sent } = question;
+    const isAsked = ({ number }: { number: string }) => number === sent.text('accountOrCardNumber');
+    const number = sent.flag('isCard')
+      ? ownCard(question, isAsked).account
+      : ownAccount(question, isAsked).number;
+    const spent = spentToday(bank, number);
+    const count = DAILY.count - spent.count;
+    const amount = Number(DAILY.amount - spent.amount);
+    return {
+      totalTransactionCountThreshold: DAILY.count,
+      totalAllowedTransactionCount: count,
+      transactionAmountThreshold: Number(DAILY.amount),
+      transactionTotalRemainedAmount: amount,
+      groupTransactionAmountThreshold: amount,
+      groupTransactionTotalRemainedCount: count,
+    };
+  });
+});
+
+function entry({ bank, lang }: CustomerQuestion, one: Account): Accounts['accountList'][number] {
+  const { id, number, name, passwordType } = one;
+  const { key, typeString, name: type, ...offer } = accountKinds[one.kind];
+  const isLoan = one.kind === 'loan';
+  return {
+    id,
+    number,
+    name,
+    type: type[lang],
+    ...(!isLoan && {
+      iban: ibanOf(number),
+      owners: [{ id: one.holder, fullName: namesOf(bank, one.holder).fullName, image: '' }],
+    }),
+    category: { key, name: type[lang], typeString },
+    passwordType,
+    // 9: the bank sends the code by SMS; 0: there is none.
+    tokenTypeId: passwordType === 1 ? 9 : 0,
+    services: servicesOf(offer, lang),
+    hasAccessToGetBalance: !isLoan,
+  };
+}

@@ -1,0 +1,39 @@
+import type { Balance } from '../../src/api/answers/accounts';
+import type { Cards } from '../../src/api/answers/cards';
+import { cardKinds, cards, ownCard } from '../books/cards';
+import { namesOf } from '../books/people';
+import { balanceOf } from '../books/transactions';
+import { servicesOf } from '../services';
+import { refuse, subject } from '../subject';
+
+export const card = subject((on) => {
+  on.get<Cards>('CardList/GetCards', ({ bank, lang, holder }) => ({
+    cardList: cards(bank)
+      .filter((one) => one.holder === holder)
+      .map(({ id, number, name, kind, account }) => {
+        const { typeString, name: type, ...offer } = cardKinds[kind];
+        return {
+          id,
+          number,
+          name,
+          type: type[lang],
+          owner: namesOf(bank, holder).fullName,
+          passwordType: 3,
+          ...(account !== number && { defaultAccountNumber: account }),
+          category: { key: typeString, name: type[lang], typeString },
+          services: servicesOf(offer, lang),
+        };
+      }),
+  }));
+
+  on.get<Balance>('CardList/GetCardBalance', (question) => {
+    const { kind, account } = ownCard(question, ({ id }) => id === question.sent.number('userCardId'));
+    if (kind === 'loan') refuse('کارت تسهیلات موجودی ندارد.', 'A loan card has no balance.');
+    return { balance: Number(balanceOf(question.bank, account)) };
+  });
+
+  on.post('CardInfo/EditCardName', (question) => {
+    const one = ownCard(question, ({ id }) => id === question.sent.number('userCardId'));
+    one.name = question.sent.text('name');
+  });
+});

@@ -1,0 +1,124 @@
+import type { DestinationPerson, Destinations, SavedDestination } from '../../src/api/answers/destinations';
+import type { Bank } from '../bank';
+import { accountKinds, accounts } from '../books/accounts';
+import { newId } from '../books/book';
+import { cards } from '../books/cards';
+import { destinationsOf, readPerson } from '../books/destinations';
+import { namesOf } from '../books/people';
+import { accountRecipient, cardRecipient, ibanRecipient, type Recipient } from '../books/recipients';
+import { fields } from '../fields';
+import { type CustomerQuestion, refuse, subject } from '../subject';
+
+type Kind = {
+  list: 'accountList' | 'cardList' | 'ibanList' | 'etcList';
+  loans?: 'loanAccountList' | 'loanCardList';
+  /** Finds the owner of a number; refuses one that nobody has. */
+  owner?: (bank: Bank, number: string) => Recipient;
+};
+
+/** By the word that stands in the paths. */
+const kinds: Record<string, Kind> = {
+  Account: { list: 'accountList', loans: 'loanAccountList', owner: accountRecipient },
+  Card: { list: 'cardList', loans: 'loanCardList', owner: cardRecipient },
+  Iban: { list: 'ibanList', owner: ibanRecipient },
+  ETC: { list: 'etcList' },
+};
+
+export const destinations = subject((on) => {
+  on.get<Destinations>('Destination/GetDestinations', (question) => {
+    const { sent } = question;
+    const own = ownNumbers(question, sent.flag('loadMyAccounts'), sent.flag('loadMyCards'));
+    return { destinations: [...own, ...destinationsOf(question)] };
+  });
+
+  on.post('Destination/AddDestination', (question) => {
+    destinationsOf(question).push(readPerson(question.bank, question.sent));
+  });
+
+  on.post('Destination/EditDestination', (question) => {
+    Object.assign(personWith(question, question.sent.number('id')), readPerson(question.bank, question.sent));
+  });
+
+  on.get('Destination/DeleteDestination', (question) => {
+    const people = destinationsOf(question);
+    people.splice(people.indexOf(personWith(question, question.sent.number('id'))), 1);
+  });
+
+  for (const [word, kind] of Object.entries(kinds)) {
+    const { list, loans = list, owner } = kind;
+
+    if (owner)
+      on.post<SavedDestination>(`Destination/AddDestination${word}`, (question) => {
+        const { name, family } = owner(question.bank, question.sent.text('number'));
+        const people = destinationsOf(question);
+        const known = people.find((one) => one.name === name && one.family === family);
+        const person = known ?? readPerson(question.bank, fields({ name, family }));
+        const saved = add(question, kind, person);
+        if (!known) people.push(person);
+        return saved;
+      });
+
+    // The people book adds here too: flag 1 adds to a person, flag 2 changes a destination.
+    on.post<SavedDestination>(`Destination/EditDestination${word}`, (question) => {
+      const { bank, sent } = question;
+      const id = sent.number('id');
+      if (sent.text('flag') === '1') return add(question, kind, personWith(question, id));
+      const entry = destinationsOf(question)
+        .flatMap((person) => [...person[list], ...person[loans]])
+        .find((one) => one.id === id);
+      if (!entry) return notFound();
+      owner?.(bank, sent.text('number'));
+      Object.assign(entry, { number: digitsOf(sent.text('number')), name: sent.text('name') });
+      return { result: entry };
+    });
+
+    // The path is misspelt, in the app as well.
+    on.post(`Destiantion/Delete/${word}`, (question) => {
+      const person = personWith(question, question.sent.number('destinationPersonId'));
+      const id = question.sent.number(`${word}Id`);
+      for (const name of new Set([list, loans])) person[name] = person[name].filter((one) => one.id !== id);
+    });
+  }
+});
+
+const notFound = () => refuse('این مقصد در دفترچه شما نیست.', "This destination isn't in your book.");
+
+const personWith = (question: CustomerQuestion, id: number) =>
+  destinationsOf(question).find((person) => person.id === id) ?? notFound();
+
+const digitsOf = (number: string) => number.replace(/^IR/i, '');
+
+function add({ bank, sent }: CustomerQuestion, { list, loans, owner }: Kind, person: DestinationPerson) {
+  const number = digitsOf(sent.text('number'));
+  owner?.(bank, number);
+  const entries = person[loans && sent.flag('isLoan') ? loans : list];
+  if (entries.some((entry) => entry.number === number))
+    refuse('این مقصد پیش‌تر ذخیره شده است.', 'This destination has been saved already.');
+  const result = { id: newId(bank), number, name: sent.text('name') };
+  entries.push(result);
+  return { result };
+}
+
+/** The customer's own accounts and cards, as one more person; -1 marks them. */
+function ownNumbers({ bank, holder }: CustomerQuestion, withAccounts: boolean, withCards: boolean) {
+  if (!withAccounts && !withCards) return [];
+  const own = accounts(bank).filter((account) => withAccounts && account.holder === holder);
+  const ownCards = cards(bank).filter((card) => withCards && card.holder === holder);
+  const entry = ({ number, name = '' }: { number: string; name?: string }) => ({ id: -1, number, name });
+  const isLoan = ({ kind }: { kind: string }) => kind === 'loan';
+  const accountEntries = (loans: boolean) =>
+    own
+      .filter((account) => isLoan(account) === loans)
+      .map((account) => ({ ...entry(account), accountTypeString: accountKinds[account.kind].typeString }));
+  const cardEntries = (loans: boolean) => ownCards.filter((card) => isLoan(card) === loans).map(entry);
+  const { name, family } = namesOf(bank, holder);
+  return [
+    {
+      ...readPerson(bank, fields({ id: -1, name, family })),
+      accountList: accountEntries(false),
+      loanAccountList: accountEntries(true),
+      cardList: cardEntries(false),
+      loanCardList: cardEntries(true),
+    },
+  ];
+}

@@ -1,0 +1,74 @@
+import type { PickerPeople } from '../../src/api/answers/destinations';
+import { accountKinds, accounts } from '../books/accounts';
+import { cardKinds, cards } from '../books/cards';
+import { destinationsOf } from '../books/destinations';
+import { namesOf } from '../books/people';
+import { balanceOf } from '../books/transactions';
+import { isOffered, type Offer } from '../services';
+import { type CustomerQuestion, subject } from '../subject';
+
+type Item = PickerPeople['people'][number]['items'][number];
+
+/** The lists from which sources and destinations are picked: the customer's own, or other people's. */
+export const pickers = subject((on) => {
+  on.get<PickerPeople>('AocPicker/GetAccounts', (question) => {
+    const { bank, sent, lang } = question;
+    const typed = (item: Item): Item => {
+      const account = accounts(bank).find(({ number }) => number === item.number);
+      if (!account) return item;
+      const { typeString, name } = accountKinds[account.kind];
+      return { ...item, typeString, accountTypeName: name[lang] };
+    };
+    if (sent.flag('isMine'))
+      return own(
+        question,
+        accounts(bank)
+          .filter(
+            (account) => account.holder === question.holder && isWanted(question, accountKinds[account.kind]),
+          )
+          .map(({ id, number, name }) => typed({ id, number, name, ...balance(question, number) })),
+      );
+    const isLoan = sent.flag('isLoan');
+    const isOrdinary = sent.flag('isDeposit') || sent.flag('isCurrent') || !isLoan;
+    return saved(question, (person) =>
+      [...(isOrdinary ? person.accountList : []), ...(isLoan ? person.loanAccountList : [])].map(typed),
+    );
+  });
+
+  on.get<PickerPeople>('AocPicker/GetCards', (question) => {
+    const { bank, sent } = question;
+    if (sent.flag('isMine'))
+      return own(
+        question,
+        cards(bank)
+          .filter((card) => card.holder === question.holder && isWanted(question, cardKinds[card.kind]))
+          .map(({ id, number, name, account }) => ({ id, number, name, ...balance(question, account) })),
+      );
+    return saved(question, ({ cardList, loanCardList }) => (sent.flag('isLoan') ? loanCardList : cardList));
+  });
+
+  on.get<PickerPeople>('IbanPicker/GetIbans', (question) => saved(question, ({ ibanList }) => ibanList));
+});
+
+/** Statements are asked for under a name that accounts and cards share. */
+const isWanted = ({ sent }: CustomerQuestion, offer: Offer) => {
+  const service = sent.text('serviceName');
+  return !service || isOffered(offer, [service, `Account_${service}`, `Card_${service}`]);
+};
+
+const balance = ({ bank, sent }: CustomerQuestion, account: string) =>
+  sent.flag('avoidGetBalance') ? {} : { balance: Number(balanceOf(bank, account)) };
+
+function own({ bank, holder }: CustomerQuestion, items: Item[]): PickerPeople {
+  const { name, family } = namesOf(bank, holder);
+  return { people: items.length ? [{ id: holder, name, family, items }] : [] };
+}
+
+const saved = (
+  question: CustomerQuestion,
+  itemsOf: (person: ReturnType<typeof destinationsOf>[number]) => Item[],
+): PickerPeople => ({
+  people: destinationsOf(question)
+    .map((person) => ({ id: person.id, name: person.name, family: person.family, items: itemsOf(person) }))
+    .filter(({ items }) => items.length > 0),
+});

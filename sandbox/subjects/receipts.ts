@@ -1,0 +1,32 @@
+import type { Receipt } from '../../src/api/answers/transfers';
+import { findReceipt } from '../books/receipts';
+import { dateText } from '../dates';
+import { subject, type Text } from '../subject';
+
+const labels = {
+  time: { fa: 'زمان', en: 'Time' },
+  id: { fa: 'کد پیگیری', en: 'Tracking code' },
+} satisfies Record<string, Text>;
+
+/** One counter for the receipts of all services. */
+export const receipts = subject((on) => {
+  on.get<Receipt>(':service/GetReceiptDetails', (question) => {
+    const { sent, lang } = question;
+    const id = sent.number('txId') || sent.number('workflowId');
+    const { title, rows, at, isWaiting } = findReceipt(question, sent.text('service'), id);
+    const name = title[lang];
+    return {
+      keyValues: [
+        { label: labels.time[lang], value: dateText(at, lang) },
+        { label: labels.id[lang], value: String(id) },
+        ...rows.map((row) => ({ ...row, label: row.label[lang] })),
+      ],
+      description: lang === 'fa' ? `${name} با موفقیت انجام شد.` : `${name} was successful.`,
+      workflowDescription: !isWaiting
+        ? ''
+        : lang === 'fa'
+          ? `${name} در کارپوشه منتظر امضای بعدی است.`
+          : `${name} waits in the cartable for the next signature.`,
+    };
+  });
+});

@@ -1,0 +1,52 @@
+import type { BankBin, ChannelsInfo, Configs, VersionInfo } from '../../src/api/answers/settings';
+import { bankBins } from '../banks';
+import { senders } from '../books/sms';
+import { bounds } from '../bounds';
+import { subject } from '../subject';
+
+export const settings = subject((on) => {
+  on.open.get<Configs>('Config/GetConfigs', ({ lang }) => ({
+    login2SmsNumber: senders.login,
+    harimCardSmsNumber: senders.card,
+    harimAccountSmsNumber: senders.account,
+    smsServerNumber: '100099000',
+    activationSmsNumber: senders.activation,
+    activationAllowedDuration: 5,
+    activationAllowedCount: 10,
+    activationDisallowMessage:
+      lang === 'fa'
+        ? 'درخواست‌های شما بیش از اندازه است. چند دقیقه دیگر دوباره تلاش کنید.'
+        : 'Too many requests. Please try again in a few minutes.',
+    loginDuration: 180_000,
+    registerModels: [
+      { id: 1, name: lang === 'fa' ? 'پیامک' : 'SMS', isEnable: true },
+      { id: 2, name: lang === 'fa' ? 'تشخیص چهره' : 'Face detection', isEnable: true },
+    ],
+    facilityMinAmount: 100_000_000,
+    openAccountMaxAmount: 500_000_000,
+    openAccountFee: 150_000,
+    instantPaymentEnabled: true,
+    instantPaymentMinAmount: Number(bounds.InstantPayment.min),
+    instantPaymentMaxAmount: Number(bounds.InstantPayment.max),
+    isChakadEnable: true,
+  }));
+
+  on.open.get<ChannelsInfo>('GetChannelsInfo', () => ({
+    result: {
+      channelPojoList: [2, 9].map((channelId) => ({ channelId, otpDigitCount: 8, otpTimeStep: 30 })),
+    },
+  }));
+
+  for (const os of ['IosInfo', 'AndroidInfo'])
+    on.open.get<VersionInfo>(`Version/${os}`, () => ({
+      currenVersionForceUpdate: false,
+      canUpgradeCurrenVersion: false,
+      newDownloadUrl: '',
+      newVersionNo: '',
+      newChangeDetailFa: '',
+      newChangeDetailEn: '',
+    }));
+
+  on.get<BankBin[]>('BankBin', () => bankBins);
+  on.open.get<BankBin[]>('VC_BankBin', () => bankBins);
+});

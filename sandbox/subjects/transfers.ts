@@ -1,0 +1,166 @@
+import type { AmountBound, Operation, ReasonCodes, TransferConfigs } from '../../src/api/answers/transfers';
+import { type Account, FREE_OF_PIN, payingAccount } from '../books/accounts';
+import { type Card, payingCard } from '../books/cards';
+import { done } from '../books/receipts';
+import { accountRecipient, cardRecipient, ibanRecipient, type Recipient } from '../books/recipients';
+import { keepForRepeat } from '../books/repeats';
+import { amountIn, move } from '../books/transactions';
+import { bounds } from '../bounds';
+import { isOwnCard } from '../numbers';
+import { type CustomerQuestion, refuse, subject, type Text } from '../subject';
+import { transferInfo } from './inquiries';
+
+type Service = { service: string; type: number; title: Text };
+
+const internal: Service = {
+  service: 'AccountTransferMoney',
+  type: 20,
+  title: { fa: 'انتقال وجه حساب به حساب', en: 'Account transfer' },
+};
+const cardToCard: Service = {
+  service: 'CardTransferMoney',
+  type: 53,
+  title: { fa: 'انتقال وجه کارت به کارت', en: 'Card transfer' },
+};
+
+/** The three ways to an IBAN, with what the source account has to offer. */
+const toIban = [
+  {
+    path: 'TransferMoney/Paya',
+    bound: bounds.Paya,
+    offers: ['Account_PayaTransfer'],
+    service: 'PayaTransferMoney',
+    type: 21,
+    title: { fa: 'انتقال وجه پایا', en: 'Paya transfer' },
+  },
+  {
+    path: 'TransferMoney/Satna',
+    bound: bounds.Satna,
+    offers: ['Account_ShetabTransfer'],
+    service: 'SatnaTransferMoney',
+    type: 22,
+    title: { fa: 'انتقال وجه ساتنا', en: 'Satna transfer' },
+  },
+  {
+    path: 'InstantPayment',
+    bound: bounds.InstantPayment,
+    offers: ['pol', 'InstantPayment', 'Account_PayaTransfer'],
+    service: 'InstantPayment',
+    type: 20,
+    title: { fa: 'پرداخت لحظه‌ای', en: 'Instant payment' },
+  },
+];
+
+const reasons: [code: string, fa: string, en: string][] = [
+  ['LMAP', 'انتقال به حساب خود', 'Transfer to own account'],
+  ['SALA', 'حقوق و دستمزد', 'Salary'],
+  ['RENT', 'اجاره', 'Rent'],
+  ['GOOD', 'خرید کالا و خدمات', 'Goods and services'],
+  ['DEBT', 'پرداخت بدهی', 'Paying a debt'],
+  ['CHAR', 'امور خیریه', 'Charity'],
+  ['OTHR', 'سایر', 'Other'],
+];
+
+export const transfers = subject((on) => {
+  on.post<Operation>('TransferMoney/Internal/DoTransfer', (question) => {
+    const recipient = accountRecipient(question.bank, question.sent.text('destinationAccountNumber'));
+    return payFromAccount(question, internal, ['Account_Transfer', 'Self_Account_Transfer'], recipient);
+  });
+
+  for (const { path, bound, offers, ...service } of toIban)
+    on.post<Operation>(`${path}/DoTransfer`, (question) => {
+      const recipient = ibanRecipient(question.bank, question.sent.text('destinationIban'));
+      const amount = amountIn(question.sent);
+      if (amount < bound.min || amount > bound.max)
+        refuse('مبلغ برای این نوع انتقال مجاز نیست.', "This kind of transfer doesn't take this amount.");
+      return payFromAccount(question, service, offers, recipient);
+    });
+
+  on.post<Operation>('CardTransferMoney/DoTransfer', (question) => {
+    const { bank, sent } = question;
+    const recipient = cardRecipient(bank, sent.text('destinationPan'));
+    if (sent.text('transferInfo') !== transferInfo(bank, sent.text('inquiryTransactionId'), recipient.number))
+      refuse('نخست صاحب کارت مقصد را استعلام کنید.', "Ask for the destination card's owner first.");
+
+    const amount = amountIn(sent);
+    const isShetab = !isOwnCard(recipient.number);
+    const card = payingCard(question, sent.part('cardInfo'), {
+      service: isShetab ? 'Card_ShetabTransfer' : 'Card_Transfer',
+      amount,
+      isPrintAsked: isShetab,
+    });
+    return pay(question, cardToCard, card, recipient);
+  });
+
+  on.get<TransferConfigs>('TransferMoney/Batch/GetConfigs', () => ({
+    maxAmountWithoutDescription: 1_000_000_000,
+    noPassLimits: [
+      ...['TransferMoney', 'AccountTransferMoney', 'PayaTransferMoney', 'SatnaTransferMoney'],
+      ...['AccountSatnaOrCardShetabTransfer', 'InstantPayment'],
+    ].map((serviceName) => ({ serviceName, amount: Number(FREE_OF_PIN) })),
+    payaDescription: 'انتقال‌های پایا چهار بار در روز میان بانک‌ها تسویه می‌شوند.',
+    payaDescriptionEn: 'Paya transfers are settled between the banks four times a day.',
+  }));
+
+  const limits = { 'TransferMoney/Satna': bounds.Satna, PayaTransferMoney: bounds.Paya };
+  for (const [path, { min, max }] of Object.entries(limits)) {
+    on.get<AmountBound>(`${path}/GetMinAmount`, () => ({ result: Number(min) }));
+    on.get<AmountBound>(`${path}/GetMaxAmount`, () => ({ result: Number(max) }));
+  }
+
+  on.get<ReasonCodes>('TransferMoney/GetReasonCodes', ({ lang }) => ({
+    list: reasons.map(([code, fa, en]) => ({ code, name: { fa, en }[lang] })),
+  }));
+});
+
+function payFromAccount(question: CustomerQuestion, service: Service, offers: string[], to: Recipient) {
+  const { sent } = question;
+  const account = payingAccount(question, sent.part('sourceAccountInfo'), offers, amountIn(sent));
+  return pay(question, service, account, to);
+}
+
+/** Moves the money from an account or card that has been checked, and writes the receipt. */
+function pay(
+  question: CustomerQuestion,
+  { service, type, title }: Service,
+  source: Account | Card,
+  to: Recipient,
+) {
+  const { bank, sent } = question;
+  const isCard = 'account' in source;
+  const from = isCard ? source.account : source.number;
+  if (from === to.account) refuse('مبدا و مقصد یکی است.', 'Source and destination are the same.');
+
+  const amount = amountIn(sent);
+  const note = sent.text('description');
+  const card = isCard ? source.number : undefined;
+  const isWaiting = !isCard && source.isShared === true;
+  const transaction = isWaiting
+    ? undefined
+    : move(bank, { from, to: to.account, amount, service, title, note, card });
+
+  if (sent.flag('isRepetitive'))
+    keepForRepeat(question, service, {
+      source: source.number,
+      destination: to.number,
+      destinationOwner: to.fullName,
+      panId: source.id,
+      panType: isCard ? 3 : source.passwordType,
+    });
+  const numberType = isCard ? 'CardPan' : undefined;
+  return done(question, {
+    id: transaction?.id,
+    service,
+    type,
+    title,
+    isWaiting,
+    userAccountId: source.id,
+    rows: [
+      { label: { fa: 'مبلغ', en: 'Amount' }, value: String(amount), type: 'Amount' },
+      { label: { fa: 'مبدا', en: 'From' }, value: source.number, type: numberType },
+      { label: { fa: 'مقصد', en: 'To' }, value: to.number, type: numberType },
+      { label: { fa: 'گیرنده', en: 'Receiver' }, value: to.fullName },
+      ...(note ? [{ label: { fa: 'شرح', en: 'Description' }, value: note }] : []),
+    ],
+  });
+}
