@@ -1,4 +1,21 @@
 import { registerRootComponent } from 'expo';
+import { lazy } from 'react';
+import { AppRegistry, I18nManager, LogBox } from 'react-native';
 import { App } from './src/app/App';
+import { appName } from './src/app/appName';
+import { settings } from './src/platform/settings';
 
-registerRootComponent(App);
+// The app keeps no log on a customer's phone.
+if (!__DEV__ && !settings.isSandbox) console.log = console.warn = console.error = () => {};
+LogBox.ignoreAllLogs();
+
+// Pages lay themselves out by the app's own language, whatever the phone's language is.
+I18nManager.allowRTL(false);
+I18nManager.forceRTL(false);
+
+AppRegistry.registerComponent(appName.name, () => App);
+
+// Written out, so that the bundler leaves the gallery out of builds for customers.
+const showsGallery =
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && globalThis.location?.pathname === '/gallery';
+registerRootComponent(showsGallery ? lazy(() => import('./src/screen/gallery/Gallery')) : App);

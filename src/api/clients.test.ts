@@ -3,6 +3,7 @@ import { isConnected } from '../platform/network';
 import { secureStorage, TokenManager } from '../storage';
 import { bankApi } from './bankApi';
 import { preLoginApi } from './preLoginApi';
+import { fetchMock, received } from './testing';
 import { virtualCounterApi } from './virtualCounterApi';
 
 jest.mock('../platform/keychain');
@@ -10,20 +11,8 @@ jest.mock('../platform/keyValueStore');
 jest.mock('../platform/randomBytes');
 jest.mock('../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
 
-const ROOT = 'http://bank.test/api/';
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answers = (body: unknown, status = 200) =>
   fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));
-
-/** The last request, as the bank receives it. */
-const received = () => {
-  const [url, options] = fetchMock.mock.lastCall ?? [];
-  return {
-    path: String(url).replace(ROOT, ''),
-    headers: options?.headers as Record<string, string>,
-    body: options?.body === undefined ? undefined : JSON.parse(String(options.body)),
-  };
-};
 
 const store = async (values: Record<string, unknown>) => {
   for (const key in values) await secureStorage.setItem(key, values[key]);

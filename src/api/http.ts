@@ -88,29 +88,24 @@ export async function request<Data>(options: HttpRequest): Promise<HttpResponse<
   return Promise.race([sending, timedOut]).finally(() => clearTimeout(timer));
 }
 
-type HttpSettings<Answer> = HttpConfig & {
+type HttpSettings<Answer> = Pick<HttpRequest, 'timeout' | 'accepts'> & {
   baseURL?: string;
-  accepts?: HttpRequest['accepts'];
   /** What happens around each sending: change the request, refuse it, read its answer or its failure. */
   around?: (request: HttpRequest, send: (request: HttpRequest) => Promise<HttpResponse>) => Promise<Answer>;
 };
 
 /**
- * A client for calls that share an address, headers or steps. Paths given to it follow the base
- * address; `around` still sees them without it.
+ * A client for calls that share an address and rules. Paths given to it follow the base address; `around`
+ * still sees them without it.
  */
 export function createHttp<Answer = HttpResponse>({
   baseURL,
-  headers,
   around = (request, send) => send(request) as Promise<Answer>,
-  ...shared
+  ...rules
 }: HttpSettings<Answer> = {}) {
-  const underBase = (options: HttpRequest) => {
-    const isWhole = baseURL === undefined || /^https?:/i.test(options.url);
-    return request(isWhole ? options : { ...options, url: [baseURL, options.url].filter(Boolean).join('/') });
-  };
-  const run = (options: HttpRequest) =>
-    around({ ...shared, ...options, headers: { ...headers, ...options.headers } }, underBase);
+  const underBase = (options: HttpRequest) =>
+    request({ ...options, url: [baseURL, options.url].filter(Boolean).join('/') });
+  const run = (options: HttpRequest) => around({ ...rules, ...options }, underBase);
   return {
     get: (url: string, config?: HttpConfig) => run({ ...config, method: 'GET', url }),
     post: (url: string, body?: unknown, config?: HttpConfig) => run({ ...config, method: 'POST', url, body }),

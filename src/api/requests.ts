@@ -88,5 +88,5 @@ export type GiftCardOrder = {
 /** `code` was sent by SMS. */
 export type GiftCardPin = { id: number; pin: string; code: string };
 
-/** Marks the order as handed over to its receiver. */
-export type GiftCardHandOver = { id: number; status: 1; cvv2: ''; pin2: '' };
+/** Status 1 marks the order as handed over to its receiver; the last two go out empty. */
+export type GiftCardHandOver = { id: number; status: number; cvv2: string; pin2: string };

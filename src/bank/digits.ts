@@ -55,10 +55,24 @@ export const addSeparator = (text?: string | null, separator = '-', size = 4) =>
 
 export const addAmountSeprator = (value: unknown) => groupFromRight(getNumber(value), ',', 3);
 
+/** Keeps the sign, and whatever else stands before the digits. */
+export const addCommas = (value?: string | number | null) =>
+  String(value ?? '').replace(/\B(?=(\d{3})+$)/g, ',');
+
+export const removeCommas = (value?: string | number | null) =>
+  value ? String(value).replace(/,\s?/g, '') : '';
+
 export const addCardSeprator = (value: unknown) => groupFromLeft(getNumber(value), '-');
 
 export const addCardSpaceSeparator = (card: unknown, separator = '\u00a0', digitsOnly = true) =>
   groupFromLeft(digitsOnly ? getNumber(card) : String(card ?? ''), separator);
+
+export const convertNumberToCardSeparatorFormat = (text: string | null | undefined, separator: string) =>
+  groupFromLeft(text ?? '', separator);
+
+/** Groups from the right; the stars of a masked card count like digits. */
+export const getCardWithSeparator = (card?: string | null) =>
+  card?.replace(/\s/g, '').replace(/[\d\W]+/g, (run) => groupFromRight(run, '-', 4));
 
 /** The card with its middle hidden; the empty text when it is too short to be one. */
 export const makeCardNumberStart = (card: unknown) => {
@@ -70,6 +84,9 @@ export const addCardStarSeperator = (card: unknown) => groupFromLeft(makeCardNum
 
 export const addCardSpaceSeparatorWithStart = (card: unknown) =>
   groupFromLeft(makeCardNumberStart(card), ' ');
+
+export const getMaskedCard = (card?: string | null) =>
+  card ? `${card.slice(0, 4)} ${card.slice(4, 6)}** **** ${card.slice(12, 16)}` : undefined;
 
 export const makeMobileStar = (mobile: string) => `${mobile.slice(0, 4)}****${mobile.slice(8, 11)}`;
 

@@ -35,7 +35,9 @@ export type ChannelsInfo = {
 };
 
 export type VersionInfo = {
+  /** The running version must be replaced. */
   currenVersionForceUpdate: boolean;
+  /** There is a newer version. */
   canUpgradeCurrenVersion: boolean;
   newDownloadUrl: string;
   newVersionNo: string;

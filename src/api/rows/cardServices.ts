@@ -12,11 +12,12 @@ type NewCardRequest = { cardInfo: CardInfo; branchCode: string; mobileNumber: st
 type DefaultAccountChange = { cardInfo: CardInfo; oldAccountNumber: string; newAccountNumber: string };
 
 /** The last three go out empty. */
-type TollTagRequest = { etcSerial: string; etcUserName: ''; etcPassword: ''; nationalCode: '' };
+type TollTagRequest = { etcSerial: string; etcUserName: string; etcPassword: string; nationalCode: string };
 
 type ChargeTransfer = {
-  etcUserName: '';
-  etcPassword: '';
+  /** These two go out empty. */
+  etcUserName: string;
+  etcPassword: string;
   sourceEtcSerial: string;
   destinationEtcSerial: string;
   amount: string;
@@ -39,8 +40,7 @@ export const cardServiceRows = {
   blockCard: (cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG),
   renewCard: withLang<NewCardRequest>('RenewReplicaCard/Renew'),
   replicaCard: withLang<NewCardRequest>('RenewReplicaCard/Replica'),
-  changeCardName: (userCardId: Id, name: string) =>
-    post('CardInfo/EditCardName', { userCardId, name }, LANG),
+  changeCardName: (userCardId: Id, name: string) => post('CardInfo/EditCardName', { userCardId, name }, LANG),
 
   getAccountToCardList: (userCardId: Id) =>
     post<CardAccounts>('CardAccountsList/GetList', { userCardId }, LANG),

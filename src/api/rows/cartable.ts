@@ -29,13 +29,13 @@ type TransactionRequest = {
   accountInfo?: { accountNumber: string; accountPin: string; passwordType: number };
 };
 
-type TokenRemoval = { tokenSerial: string; activationCode: string };
-type TokenActivation = TokenRemoval & {
+export type TokenRemoval = { tokenSerial: string; activationCode: string };
+export type TokenActivation = TokenRemoval & {
   phoneId: string;
   /** The phone's time, Gregorian in both languages: DD/MM/YYYY HH:mm. */
   dateAndTime: string;
 };
-type OfCard = { cardInfo: { pan: string } };
+export type OfCard = { cardInfo: { pan: string } };
 
 export const cartableRows = {
   getCartable: (page: PageRequest) => post<CartablePage>('Dashboard/GetDashboardItems', page, LANG),

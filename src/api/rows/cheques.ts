@@ -75,6 +75,6 @@ export const chequeRows = {
   transferCheque: (transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
     post<Operation>('Pichak/TransferCheque', transfer, LANG),
   /** `requestType`: 1 accepts the cheque, 0 rejects it. */
-  confirmCheque: (decision: SayadRequest & { requestType: 0 | 1 }) =>
+  confirmCheque: (decision: SayadRequest & { requestType: number }) =>
     post<Operation>('Pichak/ConfirmCheque', decision, LANG),
 };

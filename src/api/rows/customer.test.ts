@@ -1,21 +1,11 @@
 import { secureStorage } from '../../storage';
 import { bankApi } from '../bankApi';
+import { type Case, fetchMock, sends } from '../testing';
 
 jest.mock('../../platform/keychain');
 jest.mock('../../platform/keyValueStore');
 jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
-
-type Case = [address: string, ask: () => Promise<unknown>, body?: object];
-
-const fetchMock = jest.spyOn(globalThis, 'fetch');
-
-const sends = async (...[address, ask, body]: Case) => {
-  await ask();
-  const [url, options] = fetchMock.mock.lastCall ?? [];
-  expect(String(url)).toBe(`http://bank.test/api/${address}`);
-  expect(options?.body && JSON.parse(String(options.body))).toEqual(body);
-};
 
 beforeEach(async () => {
   fetchMock.mockImplementation(async () => new Response('{}'));

@@ -1,5 +1,5 @@
 import type { BillIsSaved, PhoneBill, SavedBills } from '../answers/bills';
-import type { Loans, LoanStatus } from '../answers/loans';
+import type { LoanStatus, Loans } from '../answers/loans';
 import type { Operation } from '../answers/transfers';
 import type { RepeatPurchases, TopUpBounds, VoucherMaxCount, VoucherOperators } from '../answers/vouchers';
 import type { BillPayment, LoanPayment, VoucherPurchase } from '../requests';

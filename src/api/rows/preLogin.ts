@@ -1,6 +1,41 @@
+import { apiLevel, os, osVersion } from '../../platform/os';
+import type { BankBranches } from '../answers/branches';
+import type { TokenAnswer, TokenTabs } from '../answers/cartable';
+import type { BinServices } from '../answers/counter';
+import type {
+  GiftCardCvv2,
+  GiftCardFee,
+  GiftCardResult,
+  GiftCardSpecification,
+  OrderedGiftCards,
+} from '../answers/giftCards';
 import type { Login, LoginToken } from '../answers/login';
-import type { RegisteredDevice } from '../answers/registration';
+import type {
+  AccountProfile,
+  Applicant,
+  NewAccount,
+  NewCard,
+  OpeningResult,
+  OpeningStep,
+  Provinces,
+} from '../answers/openAccount';
+import type { FaceRegistration, RegisteredDevice } from '../answers/registration';
+import type { ChannelsInfo, CulturedDate, VersionInfo } from '../answers/settings';
+import { getVersion } from '../baseUrl';
+import type { GiftCardHandOver, GiftCardOrder, GiftCardPin } from '../requests';
 import { digits, get, type Id, LANG, mark, post, type Session } from '../rows';
+import type { OfCard, TokenActivation, TokenRemoval } from './cartable';
+
+/** A missing ticket is signed as a missing value, not as an empty one. */
+const ticketOf = (session: Session) => session.activationTicket || undefined;
+
+/** A step of opening an account, signed over the fields of it that are named. */
+const opening =
+  <Fields = OpeningStep>(path: string, ...signed: string[]) =>
+  (step: Record<string, unknown>) => {
+    const request = post<Fields>(`NewOpenAccount/${path}`, step);
+    return signed.length ? mark(request, { sign: signed.map((name) => step[name]) }) : request;
+  };
 
 export const preLoginRows = {
   login: (username: string, password: string, deviceId: string) =>
@@ -17,11 +52,97 @@ export const preLoginRows = {
       username: session.username,
       guid: session.guid,
     }),
+
+  checkForUpdate: () =>
+    os === 'android'
+      ? get<VersionInfo>(
+          'Version/AndroidInfo',
+          ['ClientVersion', getVersion()],
+          ['CurrentApiLevel', apiLevel],
+        )
+      : get<VersionInfo>(
+          'Version/IosInfo',
+          ['ClientVersion', getVersion()],
+          ['CurrentIosVersion', osVersion],
+        ),
   registerDevice: (phone: object) => post<RegisteredDevice>('registration/devices', phone),
   updateDeviceInfo: (phone: object) => post('registration/devices/update', phone),
+  getChannelsInfo: () => get<ChannelsInfo>('GetChannelsInfo', ['AppId', 7]),
+  getBankBranches: () => get<BankBranches>('bank-branches', ['type', null], LANG),
+  getPublicServices: () => get<BinServices[]>('GetPublicServices', LANG),
+  getDate: () => get<CulturedDate>('DateTime/GetCurrentCulturedDate', LANG),
+  getProvince: () => get<Provinces>('ProvinceCity/GetProvincesCities'),
+
+  getDalviraTabs: () => get<TokenTabs>('Token/TabList'),
+  activateDalviraAccountToken_VC: (token: TokenActivation) =>
+    post<TokenAnswer>('TokenAccountActivation/VC_Activation', token),
+  activateDalviraCardToken_VC: (token: OfCard & TokenActivation) =>
+    post<TokenAnswer>('TokenCardActivation/VC_Activation', token),
+  deleteDalviraToken_VC: (token: TokenRemoval) =>
+    post<TokenAnswer>('TokenAccountActivation/VC_Remove', token),
+  deleteDalviraTokenCard_VC: (token: OfCard & TokenRemoval) =>
+    post<TokenAnswer>('TokenCardActivation/VC_Remove', token),
+  inquiryDalveraCardHolder: (
+    holder: OfCard & { nationalCode: string; customerCode: string; appId: number },
+  ) => post('CardHolderInquiry', holder),
+
+  getGiftSpecification_VC: () => get<GiftCardSpecification>('NewGiftCard/VC_GetSpecifications'),
+  getGiftFee_VC: () => get<GiftCardFee>('NewGiftCard/VC_GetFee'),
+  getCvv2_VC: (id: Id) => get<GiftCardCvv2>('NewGiftCard/VC_GetCvv2', ['Id', id]),
+  /** `code` is the customer's national code. */
   getGiftOrders_VC: (code: string) => (session: Session) =>
-    mark(get('NewGiftCard/VC_GetOrders', ['code', code]), {
-      sign: [session.activationTicket || undefined, code],
+    mark(get<OrderedGiftCards>('NewGiftCard/VC_GetOrders', ['code', code]), {
+      sign: [ticketOf(session), code],
     }),
-  getCvv2_VC: (id: Id) => get('NewGiftCard/VC_GetCvv2', ['Id', id]),
+  giftRequest_VC: (order: GiftCardOrder) => post<GiftCardResult>('NewGiftCard/VC_GiftCardRequest', order),
+  recieveCode_VC: () => post('SendOtpForCustomer/VC_Register', null),
+  sendCode_VC: (pin: GiftCardPin) => post('NewGiftCard/VC_GiftCardPin', pin),
+  sendToClient_VC: (order: GiftCardHandOver) => post('NewGiftCard/VC_Update', order),
+
+  openAccountUserVerification:
+    (applicant: { nationalCode: string; mobileNumber: string; birthDate: string; requestType: string }) =>
+    (session: Session) =>
+      mark(post<OpeningStep>('NewOpenAccount/VerifyInitialInfo3', applicant), {
+        sign: [ticketOf(session), applicant.nationalCode, applicant.mobileNumber, applicant.birthDate],
+      }),
+  checkPanAndNationalCode: opening<OpeningStep & { result: unknown }>('CheckCardNationalCode'),
+  checkCardInfo: opening('CheckCardInfo'),
+  openAccountHarim: opening('HarimForCard'),
+  openAccountPersonalInfo: opening<OpeningResult<Applicant>>(
+    'GetPersonInfo2',
+    'ticket',
+    'nationalCode',
+    'mobileNumber',
+    'birthDate',
+  ),
+  openAccountRegister: opening('Register', 'ticket', 'mobileNumber', 'customerCIF', 'requestType', 'appId'),
+  openAccountCodeVerification: opening(
+    'Verification',
+    'ticket',
+    'mobileNumber',
+    'customerCIF',
+    'password',
+    'requestType',
+    'appId',
+  ),
+  faceDetectionRegister: (face: { nationalCardSerial: string; nationalCode: string; ticket?: string }) =>
+    post<FaceRegistration>('FaceDetection/Register', face),
+  faceDetectionLogin: (face: object) => post('FaceDetection/Login', face),
+  /** Keeps the opening under a tracking code, the inner `result`. */
+  openAccountGenerateTransaction: opening<OpeningResult<{ result: string }>>('GenerateTransaction'),
+  /** `aData` is what was kept, as JSON. */
+  openAccountFindTrnasaction: opening<OpeningResult<{ id: string; aData: string }>>('FindTransactionById'),
+  openAccountGetShahab: opening<OpeningResult<unknown>>(
+    'GetShahabCode',
+    'ticket',
+    'customerCode',
+    'identificationNo',
+    'appId',
+  ),
+  openAccountIDConfirmation: opening<OpeningResult<{ customerCode: string }>>('CreateEditCustomer'),
+  openAccountCardIssuance: opening<OpeningResult<NewCard>>('CardIssuance'),
+  accountType: () =>
+    get<OpeningResult<{ accountProfileResult: AccountProfile[] }>>('NewOpenAccount/GetAccountProfiles'),
+  openAccountPayment: opening<OpeningResult<unknown>>('Pay'),
+  payCreateAccount: opening<OpeningResult<NewAccount>>('PayCreateAccount'),
 };

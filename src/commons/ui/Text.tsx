@@ -1,5 +1,55 @@
-import { Text as PlatformText, type TextProps } from 'react-native';
+import { createContext, useContext } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { fontStyle, type Weight } from './fontStyle';
+import { colors, fonts } from './theme';
 
-export function Text(props: TextProps) {
-  return <PlatformText allowFontScaling={false} {...props} />;
+export type TextLook = {
+  /** A size of `fonts`; medium unless given. */
+  size?: number;
+  weight?: Weight;
+  color?: string;
+  /** "start" is the right side in Persian. */
+  align?: 'start' | 'center' | 'end';
+};
+
+const Nested = createContext(false);
+
+export const alignText = (align: TextLook['align'], isRtl: boolean) =>
+  align === 'center' ? 'center' : (align === 'end') === isRtl ? 'left' : 'right';
+
+/** Every text of the app. A text within a text keeps the look of the outer one where it names no other. */
+export function Text({ size, weight, color, align, style, ...props }: PlatformTextProps & TextLook) {
+  const { isRtl } = useTranslation();
+  const nested = useContext(Nested);
+  if (nested) {
+    return (
+      <PlatformText
+        {...props}
+        style={[
+          size ? { fontSize: size } : null,
+          color ? { color } : null,
+          style,
+          fontStyle(style, isRtl, weight),
+        ]}
+      />
+    );
+  }
+  return (
+    <Nested value={true}>
+      <PlatformText
+        allowFontScaling={false}
+        {...props}
+        style={[
+          {
+            fontSize: size ?? fonts.mediumFont,
+            color: color ?? colors.darkText,
+            textAlign: alignText(align, isRtl),
+          },
+          style,
+          fontStyle(style, isRtl, weight ?? 'Medium'),
+        ]}
+      />
+    </Nested>
+  );
 }

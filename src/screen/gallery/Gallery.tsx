@@ -20,7 +20,7 @@ const nameOf = (file: string) => file.slice(2, -4);
 const files = load.keys();
 
 /** Every widget in all its states, to be looked at in both languages. */
-export function Gallery() {
+export default function Gallery() {
   const { language } = useTranslation();
   const [query] = useState(() => new URLSearchParams(window.location.search));
   const [file, setFile] = useState(

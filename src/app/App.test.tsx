@@ -1,0 +1,28 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { isDeviceTrusted } from '../platform/integrity';
+import { plainStorage } from '../storage';
+import { createAppStore } from '../store';
+import { App } from './App';
+
+jest.mock('../platform/keychain');
+jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
+jest.mock('./navigation/Page', () => {
+  const { Text } = jest.requireActual('../commons/ui/Text');
+  return { Page: ({ locale }: { locale: string }) => <Text>page in {locale}</Text> };
+});
+jest.mock('./Overlays', () => ({ Overlays: () => null }));
+
+test('opens in the language of the last start', async () => {
+  await plainStorage.setItem('lang', 'en');
+  render(<App />);
+  await screen.findByText('page in en');
+  expect(createAppStore().store.getState().language).toEqual({ language: 'en' });
+});
+
+test('a manipulated phone shows nothing of the app', async () => {
+  jest.mocked(isDeviceTrusted).mockResolvedValueOnce(false);
+  render(<App />);
+  await screen.findByText(/has been modified/);
+  await act(async () => {});
+  expect(screen.queryByText(/page in/)).toBeNull();
+});

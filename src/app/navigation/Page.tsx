@@ -1,0 +1,44 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { memo, useEffect } from 'react';
+import type { Language } from '../../i18n';
+import { onBackKey } from '../../platform/backKey';
+import { whenIdle } from '../../platform/idle';
+import { ModalNavigator } from './ModalNavigator';
+import { common } from './navigator';
+import { loadAhead } from './pages';
+
+const Root = createNativeStackNavigator();
+const tree = createNavigationContainerRef();
+
+// Parameters hold passwords and functions: nothing of the tree may reach an address or a title.
+const linking = { enabled: false, prefixes: [] };
+const documentTitle = { enabled: false };
+
+/** A new phone leaves the login page for the registration at once; the rest is for after the login. */
+const loadNextPages = () => {
+  loadAhead('register');
+  loadAhead('mainScreen');
+};
+
+const goBack = () => {
+  if (!tree.canGoBack()) return false;
+  tree.goBack();
+  return true;
+};
+
+/** The root of the navigation tree: drawn again for another language, and for nothing else. */
+export const Page = memo(function Page(_: { locale: Language }) {
+  useEffect(() => onBackKey(goBack), []);
+  useEffect(() => {
+    loadAhead('login').then(() => whenIdle(loadNextPages));
+  }, []);
+
+  return (
+    <NavigationContainer ref={tree} navigationInChildEnabled linking={linking} documentTitle={documentTitle}>
+      <Root.Navigator {...common}>
+        <Root.Screen name="home" component={ModalNavigator} />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+});

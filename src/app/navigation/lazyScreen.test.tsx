@@ -1,0 +1,36 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from '../../commons/ui/Text';
+import { resourcesI18n } from '../../i18n';
+import { lazyScreen } from './lazyScreen';
+
+const Greeting = ({ name }: { name: string }) => <Text>{`${resourcesI18n.t('common.logOut')} ${name}`}</Text>;
+
+test('a page is loaded at its first showing and drawn at once at the next', async () => {
+  const loader = jest.fn(async () => ({ default: Greeting }));
+  const Page = lazyScreen(loader);
+  expect(loader).not.toHaveBeenCalled();
+
+  const first = render(<Page name="Ali" />);
+  expect(screen.queryByText('خروج Ali')).toBeNull();
+  expect(await screen.findByText('خروج Ali')).toBeTruthy();
+  first.unmount();
+
+  render(<Page name="Sara" />);
+  expect(screen.getByText('خروج Sara')).toBeTruthy();
+  expect(loader).toHaveBeenCalledTimes(1);
+
+  await act(() => resourcesI18n.changeLanguage('en'));
+  expect(screen.getByText('Logout Sara')).toBeTruthy();
+  await act(() => resourcesI18n.changeLanguage('fa'));
+});
+
+test('a page that could not be loaded is tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const loader = jest.fn(async () => ({ default: Greeting }));
+  loader.mockRejectedValueOnce(new Error('no connection'));
+  const Page = lazyScreen(loader);
+
+  render(<Page name="Ali" />);
+  await userEvent.press(await screen.findByText('تلاش مجدد'));
+  expect(await screen.findByText('خروج Ali')).toBeTruthy();
+});

@@ -1,0 +1,21 @@
+import { resourcesI18n } from '../i18n';
+import { checkRtl } from '../i18n/displayLanguage';
+import type { BiometryType } from '../platform/biometrics';
+import { os } from '../platform/os';
+import { toFaDigit } from './digits';
+
+/** The return key of number fields. */
+export const numPadReturnType = () => (os === 'android' ? 'next' : 'done');
+
+export function getBiometryTypeName(type: BiometryType | null) {
+  if (type !== 'FaceID') return resourcesI18n.t('common.fingerprint');
+  return checkRtl() ? 'تشخیص چهره' : 'Face ID';
+}
+
+/** The bank's own list names a branch in `branchName`, the list in the app in `BranchNameFa`. */
+type Branch = { branchCode: string; branchName?: string; BranchNameFa?: string };
+
+export function handleBranchInput({ branchCode, branchName, BranchNameFa }: Partial<Branch> = {}) {
+  const name = branchName || BranchNameFa;
+  return name ? toFaDigit(`${name} - ${branchCode}`) : '';
+}

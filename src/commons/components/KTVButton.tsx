@@ -1,0 +1,4 @@
+import { Button, type ButtonProps } from '../ui/Button';
+
+/** The action button of the newer screens: always as wide as what holds it. */
+export const KTVButton = (props: Omit<ButtonProps, 'style' | 'theme'>) => <Button {...props} />;

@@ -1,0 +1,66 @@
+import type { VersionInfo } from '../../api/answers/settings';
+import { preLoginApi } from '../../api/preLoginApi';
+import { stringsI18n } from '../../i18n';
+import { getDeviceRecord } from '../../platform/device';
+import { installPackage } from '../../platform/installer';
+import { openLink } from '../../platform/openLink';
+import { os } from '../../platform/os';
+import { askPermissions } from '../../platform/permissions';
+import { secureStorage } from '../../storage';
+
+export type UpdateDetails = VersionInfo;
+
+/** Asks the bank whether it wants this version replaced. Fails with a text. */
+export async function checkForUpdate(): Promise<UpdateDetails> {
+  const { data } = await preLoginApi.checkForUpdate().catch((error) => {
+    throw String(error);
+  });
+  const { isSuccessful, message, ...details } = data;
+  if (!isSuccessful) throw message;
+  return details;
+}
+
+const rationales = {
+  fa: {
+    title: 'دسترسی به حافظه',
+    message: 'برای دریافت نسخه جدید، برنامه به حافظه گوشی دسترسی لازم دارد.',
+  },
+  en: {
+    title: 'Access to storage',
+    message: "To download the new version, the app needs access to the phone's storage.",
+  },
+};
+
+/**
+ * Gets the customer a new version: on Android by the phone's package installer, elsewhere, or where a
+ * build lacks that, by opening the address. A failure ends it silently.
+ */
+export async function downloadApkAndInstallIt(address: string, version: string) {
+  try {
+    if (os !== 'android') return await openLink(address);
+    if (!/^https:\/\//i.test(address)) return;
+    const allowed = await askPermissions(['storage'], {
+      ...rationales[stringsI18n.locale],
+      buttonNeutral: 'Ask Me Later',
+      buttonNegative: 'Cancel',
+      buttonPositive: 'OK',
+    });
+    if (!allowed) return;
+    // The version comes from outside and must not lead out of the folder.
+    const name = `KTV${String(version).replace(/[^\w.-]/g, '_')}`;
+    const outcome = await installPackage({
+      address,
+      fileName: `${name}.apk`,
+      title: name,
+      description: 'New Update Olvana APK will be installed',
+      mimeType: 'application/vnd.android.package-archive',
+    });
+    if (outcome === 'NOT_AVAILABLE') await openLink(address);
+  } catch {}
+}
+
+/** What the bank keeps about the phone that it sends messages to. */
+export const getAppInfo = async () => ({
+  mobileNumber: await secureStorage.getItem('mobileNumber'),
+  ...(await getDeviceRecord()),
+});

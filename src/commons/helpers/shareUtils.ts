@@ -1,0 +1,22 @@
+import { shareText } from '../../platform/share';
+
+type Row = { label?: string; key?: string; value?: string | number | null };
+
+const isGiven = (part?: string | number | null) => part !== undefined && part !== null && part !== '';
+
+/** A receipt as plain text, a line for each row. */
+export const buildReceiptShareMessage = (
+  rows: Row[] = [],
+  { description, footer }: { description?: string; footer?: string } = {},
+) =>
+  [
+    description,
+    ...rows.map(({ key, label = key, value }) => [label, value].filter(isGiven).join(': ')),
+    footer,
+  ]
+    .filter(Boolean)
+    .join('\n');
+
+export async function shareTextMessage(message?: string) {
+  if (message) await shareText(message);
+}

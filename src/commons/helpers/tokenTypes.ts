@@ -1,0 +1,14 @@
+export type TokenType = 'pin1' | 'pin2' | 'account';
+
+/** A token that the customer has registered on this phone. */
+export type DalviraTokenRecord = {
+  activationCode: string;
+  tokenSerial: string;
+  type: TokenType;
+  /** Of the tokens for a card's second PIN. */
+  cardNumber?: string;
+};
+
+const types: Record<number, TokenType | undefined> = { 1: 'pin2', 2: 'pin1', 3: 'account' };
+
+export const mapDalviraTabIdToKey = (tabId: number) => types[tabId];

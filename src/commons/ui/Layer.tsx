@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { os } from '../../platform/os';
+import { Frame } from './Frame';
+import { Overlay } from './Overlay';
+
+type Props = {
+  isVisible: boolean;
+  /** Asked for by the back key (Escape in a browser) and by a tap beside the content. */
+  onClose?: (by: 'back' | 'shade') => void;
+  /** Colour over the screen, around the content. */
+  shade?: string;
+  /** "bottom" slides up; "fill" leaves the whole screen to the content. */
+  position?: 'center' | 'bottom' | 'fill';
+  children: ReactNode;
+};
+
+/** Whatever lies over the screen: dialogs, sheets, menus. Holds the focus while it is there. */
+export const Layer = ({ isVisible, onClose, ...props }: Props) =>
+  isVisible && (
+    <Overlay onBack={() => onClose?.('back')}>
+      <Content {...props} onShadePress={() => onClose?.('shade')} />
+    </Overlay>
+  );
+
+type ContentProps = Omit<Props, 'isVisible' | 'onClose'> & { onShadePress: () => void };
+
+function Content({
+  shade = 'rgba(0, 0, 0, 0.5)',
+  position = 'center',
+  onShadePress,
+  children,
+}: ContentProps) {
+  const rise = useRef(new Animated.Value(position === 'bottom' ? 240 : 0)).current;
+  useEffect(() => {
+    Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: os !== 'web' }).start();
+  }, [rise]);
+  return (
+    <Frame style={{ backgroundColor: shade }}>
+      <KeyboardAvoidingView
+        behavior={os === 'ios' ? 'padding' : undefined}
+        pointerEvents="box-none"
+        style={[styles.area, position === 'center' && styles.center, position === 'bottom' && styles.bottom]}
+      >
+        <Animated.View
+          pointerEvents="box-none"
+          style={[{ transform: [{ translateY: rise }] }, position === 'fill' ? styles.fill : styles.content]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+      {/* Drawn last, so that the focus starts in the content. */}
+      <Pressable
+        accessible={false}
+        aria-hidden
+        focusable={false}
+        tabIndex={-1}
+        onPress={onShadePress}
+        style={StyleSheet.absoluteFill}
+      />
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, zIndex: 1 },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  content: { alignItems: 'center' },
+  fill: { flex: 1 },
+});

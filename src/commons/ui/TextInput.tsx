@@ -1,0 +1,30 @@
+import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { fontStyle } from './fontStyle';
+import { alignText, type TextLook } from './Text';
+import { colors, fonts } from './theme';
+
+/** The phone's own text field. Give it an `accessibilityLabel`. */
+export function TextInput({
+  size = fonts.mediumFont,
+  weight = 'Medium',
+  color = colors.darkText,
+  align,
+  style,
+  ...props
+}: TextInputProps & TextLook & { ref?: React.Ref<PlatformTextInput> }) {
+  const { isRtl } = useTranslation();
+  return (
+    <PlatformTextInput
+      allowFontScaling={false}
+      placeholderTextColor={colors.disabledText}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={[
+        { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0, outlineWidth: 0 },
+        style,
+        fontStyle(style, isRtl, weight),
+      ]}
+    />
+  );
+}

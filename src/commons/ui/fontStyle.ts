@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { faceStyle } from './fontFaces';
+
+const cuts = {
+  Thin: 'Light',
+  UltraLight: 'Light',
+  Light: 'Light',
+  Medium: 'Medium',
+  DemiBold: 'SemiBold',
+  Bold: 'Bold',
+  ExtraBold: 'ExtraBold',
+  Black: 'ExtraBold',
+  '100': 'Light',
+  '300': 'Light',
+  '400': 'Medium',
+  '700': 'Bold',
+  '900': 'ExtraBold',
+};
+export type Weight = keyof typeof cuts;
+
+/**
+ * The shipped face for the family and weight that a style names through `fontMaker`, or else for `weight`.
+ * In Persian it draws ASCII digits as Persian ones, so that numbers can stay ASCII text everywhere.
+ */
+export function fontStyle(style: StyleProp<TextStyle>, isRtl: boolean, weight?: Weight) {
+  const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
+  const named = fontWeight ?? fontFamily?.split(/[-_]/)[1] ?? weight;
+  return named && faceStyle(`Vazirmatn-${isRtl ? 'FD-' : ''}${cuts[named as Weight] ?? 'Medium'}`);
+}
