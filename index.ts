@@ -15,7 +15,9 @@ I18nManager.forceRTL(false);
 
 AppRegistry.registerComponent(appName.name, () => App);
 
-// Written out, so that the bundler leaves the gallery out of builds for customers.
-const showsGallery =
-  process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && globalThis.location?.pathname === '/gallery';
-registerRootComponent(showsGallery ? lazy(() => import('./src/screen/gallery/Gallery')) : App);
+// The condition is written out so that the bundler leaves the gallery out of builds for customers.
+registerRootComponent(
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && globalThis.location?.pathname === '/gallery'
+    ? lazy(() => import('./src/screen/gallery/Gallery'))
+    : App,
+);

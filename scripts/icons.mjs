@@ -15,11 +15,8 @@ const glyphs = [...new Set([...names].map(([, name]) => name))].sort();
 const unknown = glyphs.filter((name) => !(name in codePoints));
 if (unknown.length) throw new Error(`The icon set has no ${unknown.join(', ')}`);
 
-const rows = glyphs.map((name) => `  '${name}': 0x${codePoints[name].toString(16)},\n`);
-writeFileSync(
-  'src/commons/ui/glyphs.ts',
-  `/** Code points in the icon font. Made by \`scripts/icons.mjs\`. */\nexport const glyphs = {\n${rows.join('')}} as const;\n`,
-);
+const table = Object.fromEntries(glyphs.map((name) => [name, codePoints[name]]));
+writeFileSync('src/commons/ui/glyphs.json', `${JSON.stringify(table, null, 2)}\n`);
 
 const font = readFileSync(require.resolve(`${icons}/Fonts/MaterialCommunityIcons.ttf`));
 const text = String.fromCodePoint(...glyphs.map((name) => codePoints[name]));

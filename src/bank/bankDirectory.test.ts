@@ -66,7 +66,10 @@ test('each bank has a mark, except the system that settles differences', () => {
   const names = [...Object.values(cardBanks), ...Object.values(ibanBanks)].map((bank) => bank?.en ?? '');
   expect(names).toHaveLength(46 + 36);
   expect(names.filter((name) => getImage(name) === 'unknown_bank')).toEqual(['Rafe Moghayerat System']);
-  expect([mapCardNumberToBankNameEn['603799'], mapCardNumberToBankNameFa['603799']]).toEqual(['Melli', 'ملی']);
+  expect([mapCardNumberToBankNameEn['603799'], mapCardNumberToBankNameFa['603799']]).toEqual([
+    'Melli',
+    'ملی',
+  ]);
 });
 
 test.each([

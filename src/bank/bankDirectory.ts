@@ -1,7 +1,13 @@
 import { stringsI18n } from '../i18n';
 import { settings } from '../platform/settings';
 import { cardBanks, ibanBanks, ownBank } from './bankNames';
-import { getBackgroundImage, getBankNameTextColor, getCardNumberTextColor, getImage } from './bankPictures';
+import {
+  type BankMark,
+  getBackgroundImage,
+  getBankNameTextColor,
+  getCardNumberTextColor,
+  getImage,
+} from './bankPictures';
 import { getNumber, makeCardNumberStart, toFaDigit } from './digits';
 
 type Text = string | null | undefined;
@@ -35,7 +41,7 @@ const bankOf = (number: string) => {
 export const getBankName = (number: Text, inEnglish = false) =>
   number ? bankOf(number)?.[inEnglish ? 'en' : stringsI18n.locale] : '';
 
-export function getBankInfo(number: Text): { name?: string; image?: ReturnType<typeof getImage> } {
+export function getBankInfo(number: Text): { name?: string; image?: BankMark } {
   if (!number) return {};
   const digits = number.replace('IR', '');
   const bank = digits.length >= 24 ? bankOfIban(digits) : (bankOfCard(withoutDashes(digits)) ?? ownBank);

@@ -45,10 +45,10 @@ const cardTextColors = {
   unknown_bank: undefined,
 } satisfies Partial<Record<PictureName, string>>;
 
-type Mark = keyof typeof cardTextColors;
+export type BankMark = keyof typeof cardTextColors;
 
 /** Other English names of banks that have a mark. */
-const aliases: Record<string, Mark | undefined> = {
+const aliases: Record<string, BankMark | undefined> = {
   Shahr: 'City',
   'Middle East': 'Khavarmiane',
   'Middle east': 'Khavarmiane',
@@ -56,13 +56,13 @@ const aliases: Record<string, Mark | undefined> = {
   'Gharz ol hasane Resalat': 'Resalat',
 };
 
-const hasMark = (name: string): name is Mark => Object.hasOwn(cardTextColors, name);
+const hasMark = (name: string): name is BankMark => Object.hasOwn(cardTextColors, name);
 
 /** Like the other three it takes a bank's English name. */
-export const getImage = (name = ''): Mark => aliases[name] ?? (hasMark(name) ? name : 'unknown_bank');
+export const getImage = (name = ''): BankMark => aliases[name] ?? (hasMark(name) ? name : 'unknown_bank');
 
-/** The mark in whose colour the picture of the bank's card is drawn; "unknown_bank" stands for none. */
-export const getBackgroundImage = (name = ''): Mark => {
+/** The bank whose card picture is to be drawn; "unknown_bank" for a bank without one. */
+export const getBackgroundImage = (name = ''): BankMark => {
   const mark = getImage(name);
   return cardTextColors[mark] ? mark : 'unknown_bank';
 };

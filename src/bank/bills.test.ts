@@ -15,6 +15,8 @@ test.each([
   [BILL, true],
   ['0012345615', true],
   ['12345690', true],
+  // Longer than numbers are exact.
+  ['12345678901234567918', true],
   ['12345616', false],
   // Their check digits are right, but no bills have the types 0 and 8.
   ['12345607', false],
@@ -35,10 +37,6 @@ test.each([
 ])('the payment identifier %s of the bill %s is valid: %s', (payId, billId, expected) =>
   expect(isPayIdValid(payId, billId)).toBe(expected),
 );
-
-test('reads identifiers that are too long for exact numbers', () => {
-  expect(isBillIdValid('90071992547409931')).toBe(false);
-});
 
 test.each([
   ['150030574', '1500000'],

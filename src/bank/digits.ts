@@ -12,7 +12,7 @@ export const convertNumberToEnglish = (text?: string | null) =>
       })
     : '';
 
-const toPersian = (ascii: string) =>
+export const toPersian = (ascii: string) =>
   ascii.replace(/\d/g, (digit) => String.fromCharCode(PERSIAN_ZERO + Number(digit)));
 
 const groupFromRight = (text: string, separator: string, size: number) => {

@@ -7,3 +7,6 @@ export const validateEmail = (text: string) => EMAIL.test(text);
 export const validateMobileNumber = (text?: string | null) => text?.length === 11 && text.startsWith('09');
 
 export const isEnglish = (text: string) => /^[a-z ]*$/i.test(text);
+
+/** Whether the text has Persian letters, and so reads from the right. */
+export const isPersian = (text: string) => /[\u0620-\u064a\u066e-\u06d3]/.test(text);

@@ -75,7 +75,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={loadingColor} style={{ flex: 1 }} />
+        <ActivityIndicator aria-hidden size="small" color={loadingColor} style={{ flex: 1 }} />
       ) : (
         <>
           {icon && <Picture name={icon} size={iconSize} color={iconColor} style={{ margin: 7 }} />}

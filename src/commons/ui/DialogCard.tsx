@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SCREEN } from '../../platform/screen';
 import { Layer } from './Layer';
 import { colors } from './theme';
@@ -8,22 +8,28 @@ type Props = {
   isVisible: boolean;
   /** Asked for by the back key and by a tap beside the card; without it, only a button closes the dialog. */
   onClose?: () => void;
+  /** What screen readers call the dialog. */
+  title?: string;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** The white card of the dialogs, in the middle of the screen. */
-export const DialogCard = ({ isVisible, onClose, children }: Props) => (
-  <Layer isVisible={isVisible} onClose={onClose}>
+/** The white card of the dialogs, in the middle of the screen. Screen readers say all of it at once. */
+export const DialogCard = ({ isVisible, onClose, title, style, children }: Props) => (
+  <Layer isVisible={isVisible} onClose={onClose} accessibilityLabel={title}>
     <View
-      role="alertdialog"
-      aria-modal
-      style={{
-        width: SCREEN.width - 64,
-        padding: 20,
-        gap: 20,
-        borderRadius: 15,
-        backgroundColor: colors.white,
-      }}
+      role="alert"
+      style={[
+        {
+          width: SCREEN.width - 64,
+          maxHeight: SCREEN.height * 0.9,
+          padding: 20,
+          gap: 20,
+          borderRadius: 15,
+          backgroundColor: colors.white,
+        },
+        style,
+      ]}
     >
       {children}
     </View>

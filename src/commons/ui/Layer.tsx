@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '../../i18n';
 import { os } from '../../platform/os';
 import { Frame } from './Frame';
 import { Overlay } from './Overlay';
+import { ToastSurface } from './TimedToast';
 
 type Props = {
   isVisible: boolean;
@@ -12,18 +14,31 @@ type Props = {
   shade?: string;
   /** "bottom" slides up; "fill" leaves the whole screen to the content. */
   position?: 'center' | 'bottom' | 'fill';
+  /** Comes at once instead of fading in. */
+  sudden?: boolean;
+  /** What screen readers call it. */
+  accessibilityLabel?: string;
   children: ReactNode;
 };
 
 /** Whatever lies over the screen: dialogs, sheets, menus. Holds the focus while it is there. */
-export const Layer = ({ isVisible, onClose, ...props }: Props) =>
-  isVisible && (
-    <Overlay onBack={() => onClose?.('back')}>
+export function Layer({ isVisible, onClose, sudden = false, accessibilityLabel, ...props }: Props) {
+  const { t } = useTranslation();
+  if (!isVisible) return null;
+  return (
+    <Overlay
+      label={accessibilityLabel || t('common.olvanaBank')}
+      sudden={sudden}
+      onBack={() => onClose?.('back')}
+    >
       <Content {...props} onShadePress={() => onClose?.('shade')} />
     </Overlay>
   );
+}
 
-type ContentProps = Omit<Props, 'isVisible' | 'onClose'> & { onShadePress: () => void };
+type ContentProps = Omit<Props, 'isVisible' | 'onClose' | 'sudden' | 'accessibilityLabel'> & {
+  onShadePress: () => void;
+};
 
 function Content({
   shade = 'rgba(0, 0, 0, 0.5)',
@@ -58,6 +73,7 @@ function Content({
         onPress={onShadePress}
         style={StyleSheet.absoluteFill}
       />
+      <ToastSurface />
     </Frame>
   );
 }

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
-export type OverlayProps = { onBack: () => void; children: ReactNode };
+export type OverlayProps = { label: string; sudden: boolean; onBack: () => void; children: ReactNode };
 
 /** A surface over the whole app, above those that were there before. */
-export const Overlay = ({ onBack, children }: OverlayProps) => (
+export const Overlay = ({ label, sudden, onBack, children }: OverlayProps) => (
   <Modal
     transparent
-    animationType="fade"
+    aria-label={label}
+    animationType={sudden ? 'none' : 'fade'}
     statusBarTranslucent
     navigationBarTranslucent
     onRequestClose={onBack}

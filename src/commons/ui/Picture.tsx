@@ -1,9 +1,11 @@
-import { Text as PlatformText, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { bankMarks } from './bankMarks';
+import { CardFace } from './CardFace';
 import { Drawing } from './Drawing';
 import { drawings } from './drawings';
-import { glyphs } from './glyphs';
+import glyphs from './glyphs.json';
+import { gradient } from './gradient';
 import { ktvGlyphs, svgGlyphs } from './pictureNames';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -12,81 +14,105 @@ const named = { ...ktvGlyphs, ...svgGlyphs };
 
 /**
  * Icons by the names of the older widgets ("back"), of the newer ones ("TickIcon") or of the icon set
- * itself ("chevron-left"); banks by their English names ("Melli"), whose marks keep their own colours.
+ * itself ("chevron-left"); banks by their English names ("Melli"). "OlvanaCard" and "Ellipse" are
+ * backgrounds: they fill what holds them.
  */
 export type PictureName =
   | keyof typeof named
   | keyof typeof glyphs
   | keyof typeof bankMarks
   | keyof typeof drawings
-  | 'IRIcon'
-  | 'LogoWithTextIcon';
+  | keyof typeof special;
+
+type Look = { size: number; color?: string };
+
+const special = {
+  IRIcon: ({ size, color }: Look) => (
+    <Text size={size * 0.7} weight="Bold" color={color}>
+      IR
+    </Text>
+  ),
+  LogoWithTextIcon: function LogoWithText({ size, color }: Look) {
+    const { isRtl } = useTranslation();
+    return (
+      <>
+        <Drawing drawing={drawings.LogoIcon} size={size * 0.62} color={color} />
+        <Text size={size * 0.26} weight="ExtraBold" color={color ?? colors.grayHeader} align="center">
+          {isRtl ? 'اولوانا' : 'Olvana'}
+        </Text>
+      </>
+    );
+  },
+  OlvanaCard: () => <CardFace bank="Olvana" />,
+  Ellipse: () => (
+    <View
+      style={[StyleSheet.absoluteFill, gradient('radial-gradient(closest-side, #f9864536, #f9864500)')]}
+    />
+  ),
+};
+const backgrounds = ['OlvanaCard', 'Ellipse'];
 
 type Props = { name: PictureName; size?: number; color?: string; style?: StyleProp<ViewStyle> };
 
 /** A picture by its name. Screen readers skip it: what it means is said by the text or button around it. */
 export function Picture({ name, size = 24, color, style }: Props) {
+  const box = { height: size, minWidth: size, alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View
       aria-hidden
       importantForAccessibility="no-hide-descendants"
-      style={[{ height: size, minWidth: size, alignItems: 'center', justifyContent: 'center' }, style]}
+      style={[backgrounds.includes(name) ? StyleSheet.absoluteFill : box, style]}
     >
       <Shape name={name} size={size} color={color} />
     </View>
   );
 }
 
-function Shape({ name, size, color }: { name: PictureName; size: number; color?: string }) {
-  const { isRtl } = useTranslation();
-  if (name in drawings)
-    return <Drawing drawing={drawings[name as keyof typeof drawings]} size={size} color={color} />;
-  if (name in bankMarks) {
-    const [persian, latin, fill] = bankMarks[name as keyof typeof bankMarks];
-    const initial = isRtl ? persian : latin;
-    return (
-      <View
-        style={{
-          width: size,
-          height: size,
-          borderRadius: size / 4,
-          backgroundColor: color ?? fill,
-          justifyContent: 'center',
-        }}
-      >
-        <Text size={size * (initial.length > 1 ? 0.42 : 0.55)} weight="Bold" color="white" align="center">
-          {initial}
-        </Text>
-      </View>
-    );
+const has = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table =>
+  Object.hasOwn(table, name);
+
+export const isPictureName = (name: string): name is PictureName =>
+  [named, glyphs, bankMarks, drawings, special].some((table) => has(table, name));
+
+function Shape({ name, ...look }: Look & { name: PictureName }) {
+  if (has(special, name)) {
+    const Special = special[name];
+    return <Special {...look} />;
   }
-  if (name === 'IRIcon')
-    return (
-      <Text size={size * 0.7} weight="Bold" color={color}>
-        IR
-      </Text>
-    );
-  if (name === 'LogoWithTextIcon')
-    return (
-      <View style={{ flexDirection: isRtl ? 'row-reverse' : 'row', alignItems: 'center', gap: size / 5 }}>
-        <Drawing drawing={drawings.LogoIcon} size={size} color={color} />
-        <Text size={size * 0.6} weight="ExtraBold" color={color ?? colors.grayHeader}>
-          {isRtl ? 'اولوانا' : 'Olvana'}
-        </Text>
-      </View>
-    );
-  const glyph = name in named ? named[name as keyof typeof named] : (name as keyof typeof glyphs);
+  if (has(drawings, name)) return <Drawing drawing={drawings[name]} {...look} />;
+  if (has(bankMarks, name)) return <Mark bank={name} {...look} />;
+  const glyph = has(named, name) ? named[name] : name;
   return (
     <PlatformText
       allowFontScaling={false}
       style={{
         fontFamily: 'MaterialDesignIcons',
-        fontSize: size,
-        lineHeight: size,
-        color: color ?? colors.grayDarkIcon,
+        fontSize: look.size,
+        lineHeight: look.size,
+        color: look.color ?? colors.grayDarkIcon,
       }}
     >
       {String.fromCodePoint(glyphs[glyph])}
     </PlatformText>
   );
 }
+
+function Mark({ bank, size, color }: Look & { bank: keyof typeof bankMarks }) {
+  const { isRtl } = useTranslation();
+  const [persian, latin, fill] = bankMarks[bank];
+  const initial = isRtl ? persian : latin;
+  return (
+    <View
+      style={[
+        styles.mark,
+        { width: size, height: size, borderRadius: size / 4, backgroundColor: color ?? fill },
+      ]}
+    >
+      <Text size={size * (initial.length > 1 ? 0.42 : 0.55)} weight="Bold" color="white" align="center">
+        {initial}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ mark: { justifyContent: 'center' } });

@@ -1,11 +1,16 @@
+import type { Ref } from 'react';
 import {
   Pressable as PlatformPressable,
   type PressableProps as PlatformPressableProps,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
-export type PressableProps = Omit<PlatformPressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
+export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+};
 
 /**
  * Dims while pressed. Screen readers say the texts in it; one that holds only a picture needs an

@@ -1,29 +1,19 @@
-import { View } from 'react-native';
-import { Picture, type PictureName } from './Picture';
-import { Row } from './Row';
-import { Text } from './Text';
-import { colors } from './theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { cardShadowStyle } from './theme';
 
-/** A short notice near the bottom of the screen. It takes no touches. */
-export const ToastBar = ({ text, color, icon }: { text: string; color: string; icon?: PictureName }) => (
-  <View
-    role="alert"
-    pointerEvents="none"
-    style={{ position: 'absolute', bottom: 80, left: 24, right: 24, alignItems: 'center' }}
-  >
-    <Row
-      style={{
-        gap: 8,
-        paddingVertical: 12,
-        paddingHorizontal: 20,
-        borderRadius: 24,
-        backgroundColor: color,
-      }}
-    >
-      {icon && <Picture name={icon} size={20} color={colors.white} />}
-      <Text align="center" color={colors.white} style={{ flexShrink: 1 }}>
-        {text}
-      </Text>
-    </Row>
+type Props = { color: string; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The bar of a toast, near the bottom of what holds it. It takes no touches. */
+export const ToastBar = ({ color, style, children }: Props) => (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area]}>
+    <View role="alert" aria-live="polite" style={[styles.bar, { backgroundColor: color }, style]}>
+      {children}
+    </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  area: { zIndex: 1000, alignItems: 'center', justifyContent: 'flex-end' },
+  bar: { ...cardShadowStyle, bottom: 50, zIndex: 1000, justifyContent: 'center' },
+});

@@ -1,4 +1,7 @@
-/** Glyphs of the icon font by the names that the older widgets use. */
+/**
+ * Glyphs of the icon font by the names that the older widgets use. After naming a new glyph in this file run
+ * `node scripts/icons.mjs`.
+ */
 export const ktvGlyphs = {
   finger: 'thumb-up',
   finger_up: 'thumb-up-outline',

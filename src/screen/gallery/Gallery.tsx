@@ -71,11 +71,11 @@ export default function Gallery() {
 }
 
 const Choice = ({ name, chosen, onPress }: { name: string; chosen: boolean; onPress: () => void }) => (
-  <Pressable onPress={onPress} aria-selected={chosen}>
+  <Pressable onPress={onPress} role="radio" aria-checked={chosen}>
     <Text
       size={fonts.smallFont}
       weight={chosen ? 'Bold' : 'Medium'}
-      color={chosen ? colors.orangeFaded : 'white'}
+      color={chosen ? colors.orangeNewLight : 'white'}
     >
       {name}
     </Text>

@@ -1,0 +1,156 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getBiometryTypeName } from '../../bank/labels';
+import { useTranslation } from '../../i18n';
+import { type BiometryType, biometrics } from '../../platform/biometrics';
+import { dismissKeyboard, useKeyboard } from '../../platform/keyboard';
+import { os } from '../../platform/os';
+import { Picture, type PictureName } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { Text } from '../ui/Text';
+import { type Theme, themed } from '../ui/theme';
+import { KTVHeader } from './KTVHeader';
+import { KTVLogo } from './KTVLogo';
+
+type Props = {
+  header?: boolean;
+  headerRotate?: boolean;
+  headerLeftView?: ReactNode;
+  headerCenterView?: ReactNode;
+  headerRightView?: ReactNode;
+  headerStyle?: StyleProp<ViewStyle>;
+  logoImage?: PictureName;
+  /** Under the logo; without one it isn't drawn. */
+  logoText?: ReactNode;
+  /** A spot of light behind the logo. */
+  logoEllipse?: boolean;
+  firstText?: ReactNode;
+  endText?: ReactNode;
+  children?: ReactNode;
+  /** Called when the phone has recognised its owner. Without it there is no such button. */
+  fingerPrintLogin?: () => void;
+  fingerPrintLoading?: boolean;
+  biometryType?: BiometryType | null;
+  leftMenuButton?: ReactNode;
+  rigthMenuButton?: ReactNode;
+  theme?: Theme;
+};
+
+const styleConstructor = themed('stylesheet.container.commons.compoenent.KTVLogoContainer', {
+  containerStyle: { flex: 1, backgroundColor: '#dbdbdb' },
+  ellipseStyle: { position: 'absolute', top: -100, right: -65, width: 500, height: 500 },
+});
+
+/** The page that a form for the login stands on. It makes room for the keyboard. */
+export function KTVLogoContainer({
+  header = true,
+  headerRotate = true,
+  headerLeftView,
+  headerCenterView,
+  headerRightView,
+  headerStyle,
+  logoImage,
+  logoText,
+  logoEllipse = false,
+  firstText,
+  endText,
+  children,
+  fingerPrintLogin,
+  fingerPrintLoading = false,
+  biometryType = null,
+  leftMenuButton,
+  rigthMenuButton,
+  theme,
+}: Props) {
+  const { isRtl } = useTranslation();
+  const { shown: isKeyboardOpen } = useKeyboard();
+  const { containerStyle, ellipseStyle } = styleConstructor(theme);
+
+  return (
+    <View style={containerStyle}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={{ flex: 1 }}>
+        <TouchableWithoutFeedback accessible={false} focusable={false} onPress={dismissKeyboard}>
+          <View style={{ flex: 1 }}>
+            {header && (
+              <KTVHeader
+                rotate={headerRotate}
+                leftView={headerLeftView}
+                centerView={headerCenterView}
+                rightView={headerRightView}
+                style={[{ backgroundColor: '#c5c5c5' }, headerStyle]}
+              />
+            )}
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+              <View style={{ flexGrow: 1 }}>
+                {logoEllipse && (
+                  <View pointerEvents="none" style={ellipseStyle}>
+                    <Picture name="Ellipse" />
+                  </View>
+                )}
+                {logoImage && (
+                  <KTVLogo logoImage={logoImage} style={{ marginTop: 38 }}>
+                    {logoText}
+                  </KTVLogo>
+                )}
+                {Boolean(firstText) && <View style={styles.text}>{firstText}</View>}
+                {children}
+                {Boolean(endText) && <View style={styles.text}>{endText}</View>}
+                {fingerPrintLogin && (
+                  <BiometricButton
+                    type={biometryType}
+                    disabled={fingerPrintLoading}
+                    onRecognised={fingerPrintLogin}
+                  />
+                )}
+              </View>
+              {!isKeyboardOpen && (
+                <View style={[styles.menu, { flexDirection: isRtl ? 'row' : 'row-reverse' }]}>
+                  <View>{leftMenuButton}</View>
+                  <View>{rigthMenuButton}</View>
+                </View>
+              )}
+            </ScrollView>
+          </View>
+        </TouchableWithoutFeedback>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+type ButtonProps = { type: BiometryType | null; disabled: boolean; onRecognised: () => void };
+
+function BiometricButton({ type, disabled, onRecognised }: ButtonProps) {
+  const { t } = useTranslation();
+
+  const ask = async () => {
+    if (await biometrics.ask().catch(() => false)) onRecognised();
+  };
+
+  return (
+    <Pressable disabled={disabled} onPress={ask} style={styles.biometric}>
+      <Picture
+        name={os === 'android' || type === 'TouchID' ? 'fingerprint' : 'faceid'}
+        size={69}
+        color="#707070"
+        style={{ margin: 7 }}
+      />
+      <Text weight="Light" color="#707070" align="center">
+        {t('LoginScreen.loginByFingerPrint', { type: getBiometryTypeName(type) })}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginVertical: 10, marginHorizontal: 40 },
+  biometric: { marginTop: 42, alignSelf: 'center', alignItems: 'center' },
+  menu: { marginBottom: 21, justifyContent: 'space-between' },
+});

@@ -1,0 +1,232 @@
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { TOKEN_TYPE } from '../../bank/appConstants';
+import { convertNumberToEnglish, removeCommas } from '../../bank/digits';
+import { useTranslation } from '../../i18n';
+import { os } from '../../platform/os';
+import { ErrorHint, hintStyles } from '../ui/ErrorHint';
+import { Picture, type PictureName } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { Row } from '../ui/Row';
+import { Text } from '../ui/Text';
+import { TextInput } from '../ui/TextInput';
+import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
+import { PinRequest, type PinRequestProps } from './PinRequest';
+
+type Bounds = {
+  /** Without commas. */
+  maxLength?: number;
+  /** 0 is no bound. */
+  maxValue?: number;
+  minValue?: number;
+};
+
+type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
+  Bounds &
+  PinRequestProps & {
+    /** The text shown; the field keeps none itself. */
+    input?: string | null;
+    /** Hears of each change twice: the text as typed, and then as it counts. Out of bounds it counts as empty. */
+    onChangeText?: (text: string) => void;
+    placeholderColor?: string;
+    placeholderStyle?: StyleProp<TextStyle>;
+    /** Greys the fixed text only. A field without typing is not `editable`; it leaves presses to what holds it. */
+    disable?: boolean;
+    Ref?: ComponentProps<typeof TextInput>['ref'];
+    errorMessage?: string | null;
+    icon?: PictureName;
+    iconSize?: number;
+    /** A fixed text, such as a unit. */
+    rightText?: string;
+    rightTextStyle?: StyleProp<TextStyle>;
+    renderRight?: () => ReactNode;
+    isLoading?: boolean;
+    /** Counts in English only. */
+    forceTextAlignLeft?: boolean;
+    inputStyle?: StyleProp<TextStyle>;
+    style?: StyleProp<ViewStyle>;
+    handlePasteBug?: boolean;
+    theme?: Theme;
+  };
+
+const font = { ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium), fontSize: fonts.mediumFont };
+
+const styleConstructor = themed('stylesheet.component.commons.components.KTVTextInput', {
+  containerStyle: {
+    height: 41,
+    borderWidth: 1,
+    borderColor: '#707070',
+    borderRadius: 3,
+    backgroundColor: colors.white,
+  },
+  inputFieldContainerStyle: {
+    flex: 1,
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    gap: 6,
+  },
+  dynPinContainerStyle: { height: 39, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+  dynPinStyle: { width: os === 'android' ? 80 : 90, borderRightWidth: 1, borderColor: '#707070' },
+  tooltipTextStyle: hintStyles.text,
+  tooltipStyle: hintStyles.box,
+  secendPlaceholder: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightBold),
+    fontSize: fonts.smallFont,
+    textAlign: 'center',
+    color: colors.orangeTheme,
+  },
+  textInputStyle: { ...font, flex: 1, minWidth: 0, alignSelf: 'stretch', color: colors.black },
+});
+
+const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
+
+/** Callers choose the colour and the side of the text, not its font. */
+const fixedStyle = { ...font, margin: 0, padding: 0, borderWidth: 0, backgroundColor: 'transparent' };
+
+function check(text: string, { maxLength = 10000, maxValue = 0, minValue = 0 }: Bounds) {
+  const plain = removeCommas(text);
+  const value = Number(convertNumberToEnglish(plain));
+  const isOut =
+    (maxValue !== 0 && value > maxValue) || (minValue !== 0 && value < minValue) || plain.length > maxLength;
+  return isOut ? '' : text;
+}
+
+/** The text field of the older screens, with all that their PIN fields need. */
+export function KTVTextInput({
+  input,
+  onChangeText,
+  placeholder = 'placeholder',
+  placeholderColor = '#969696',
+  placeholderStyle,
+  maxLength = 10000,
+  maxValue,
+  minValue,
+  secureTextEntry = false,
+  editable = true,
+  disable = false,
+  Ref,
+  errorMessage,
+  icon,
+  iconSize = 24,
+  rightText,
+  rightTextStyle,
+  renderRight,
+  isLoading = false,
+  forceTextAlignLeft = true,
+  inputStyle,
+  style,
+  handlePasteBug = false,
+  theme,
+  ...rest
+}: Props) {
+  const { t, isRtl } = useTranslation();
+  const [isRevealed, setRevealed] = useState(false);
+  const styles = styleConstructor(theme);
+
+  // Some Android phones let nobody paste into a field whose text has never changed.
+  const change = useEffectEvent((text: string) => onChangeText?.(text));
+  useEffect(() => {
+    if (os !== 'android' || !handlePasteBug) return;
+    change('1');
+    const timer = setTimeout(() => change(''), 100);
+    return () => clearTimeout(timer);
+  }, [handlePasteBug]);
+
+  const { dynPinStatus, keyboardType, tokenType } = rest;
+  // The code of such an account comes by SMS, once it has been asked for.
+  const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
+  const isLeft = isRtl || forceTextAlignLeft;
+
+  return (
+    <Row style={[cardShadowStyle, styles.containerStyle, style]}>
+      <Row pointerEvents={editable ? 'auto' : 'box-only'} style={styles.inputFieldContainerStyle}>
+        {icon && <Picture name={icon} size={iconSize} color={themeColors.secondaryColor} />}
+        {input && placeholder ? (
+          <Text aria-hidden={editable} style={styles.secendPlaceholder}>
+            {placeholder}
+          </Text>
+        ) : null}
+        <TextInput
+          accessibilityLabel={placeholder}
+          autoCapitalize="none"
+          textContentType="password"
+          {...rest}
+          ref={Ref}
+          autoComplete="off"
+          autoCorrect={false}
+          editable={editable && !isLocked}
+          maxLength={maxLength}
+          onChange={({ nativeEvent }) => onChangeText?.(nativeEvent.text)}
+          onChangeText={(text) => onChangeText?.(check(text, { maxLength, maxValue, minValue }))}
+          secureTextEntry={secureTextEntry && !isRevealed}
+          value={input ?? ''}
+          style={[
+            styles.textInputStyle,
+            { textAlign: isLeft ? 'left' : 'right' },
+            inputStyle,
+            keyboardType === 'numeric' && { textAlign: 'left' },
+            fixedStyle,
+          ]}
+        />
+        {secureTextEntry && (
+          <Pressable
+            accessibilityLabel={t('common.show')}
+            aria-checked={isRevealed}
+            hitSlop={15}
+            onPress={() => setRevealed(!isRevealed)}
+            role="switch"
+          >
+            <Picture name={isRevealed ? 'OpenEyeIcon' : 'CloseEyeIcon'} />
+          </Pressable>
+        )}
+        {renderRight?.()}
+        {rightText && (
+          <Text color={disable ? '#AFAFAF' : '#707070'} style={rightTextStyle}>
+            {rightText}
+          </Text>
+        )}
+        <ErrorHint
+          message={errorMessage}
+          textStyle={styles.tooltipTextStyle}
+          boxStyle={styles.tooltipStyle}
+        />
+        {!input && (
+          <View aria-hidden={editable} pointerEvents="none" style={overlay}>
+            <Text
+              numberOfLines={1}
+              style={[
+                inputStyle,
+                font,
+                { textAlign: 'center' },
+                { color: placeholderColor },
+                placeholderStyle,
+              ]}
+            >
+              {placeholder}
+            </Text>
+          </View>
+        )}
+      </Row>
+      <PinRequest
+        {...rest}
+        editable={editable}
+        style={[styles.dynPinContainerStyle, styles.dynPinStyle]}
+        textStyle={placeholderStyle}
+      />
+      {isLoading && (
+        <View style={[overlay, { backgroundColor: '#00000050' }]}>
+          <ActivityIndicator size="large" color="white" />
+        </View>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,22 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '../ui/Text';
+import { fontMaker, fonts, type Theme, themed } from '../ui/theme';
+
+type Props = { text?: string; style?: StyleProp<TextStyle>; theme?: Theme };
+
+const styleConstructor = themed('stylesheet.container.commons.compoenent.KTVTextTitle', {
+  titleTextStyle: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium),
+    fontSize: fonts.largFont,
+    textAlign: 'center',
+    color: '#EC6B06',
+  },
+});
+
+/** The title of a page, in the middle of its header. */
+export const KTVTextTilte = ({ text, style, theme }: Props) =>
+  text ? (
+    <Text role="heading" numberOfLines={1} style={[styleConstructor(theme).titleTextStyle, style]}>
+      {text}
+    </Text>
+  ) : null;

@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SCREEN } from '../../platform/screen';
+import type { ToastType } from '../../platform/toastService';
+import { Picture, type PictureName } from '../ui/Picture';
+import { Row } from '../ui/Row';
+import { Text } from '../ui/Text';
+import { ToastBar } from '../ui/ToastBar';
+import { colors, fonts } from '../ui/theme';
+
+type Props = { text: string; type?: ToastType; icon?: PictureName; style?: StyleProp<ViewStyle> };
+
+const backgrounds: Record<ToastType, string> = { success: '#5b8844', failure: 'red', warning: '#e65100' };
+
+/** The toast bar of the older pages. Whoever draws it says how long. */
+export const KTVToast = ({ text, type = 'success', icon, style }: Props) => (
+  <ToastBar color={backgrounds[type]} style={[{ width: SCREEN.width - 40, height: 75, padding: 10 }, style]}>
+    <Row style={{ gap: 8 }}>
+      {icon && <Picture name={icon} size={15} color={colors.white} />}
+      <Text size={fonts.smallFont} color={colors.white} align="center" style={{ flex: 1 }}>
+        {text}
+      </Text>
+    </Row>
+  </ToastBar>
+);

@@ -1,0 +1,122 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { os } from '../../platform/os';
+import { SCREEN } from '../../platform/screen';
+import { Layer } from './Layer';
+import { colors } from './theme';
+
+export type SheetProps = {
+  isVisible: boolean;
+  /** The sheet only asks: it stays until its owner hides it. */
+  onClose?: (by: 'back' | 'shade' | 'swipe') => void;
+  /** Follows a finger downwards, and asks to be closed when that has come far enough. */
+  canSwipe?: boolean;
+  /** Colour over the screen, above the sheet. */
+  shade?: string;
+  /** Look of the sheet itself: white and as wide as the screen unless given. */
+  style?: StyleProp<ViewStyle>;
+  /** Over what holds it only, not over the whole screen. */
+  inPlace?: boolean;
+  /** What screen readers call it. */
+  accessibilityLabel?: string;
+  children: ReactNode;
+};
+
+/** Finger movements below it are taps, or belong to a list in the sheet. */
+const SWIPE_START = 16;
+const SWIPE_ENOUGH = 100;
+
+/** Every sheet that rises from the bottom of the screen. */
+export function BottomSheet({
+  isVisible,
+  onClose,
+  canSwipe = false,
+  shade = 'rgba(0, 0, 0, 0.5)',
+  style,
+  inPlace = false,
+  accessibilityLabel,
+  children,
+}: SheetProps) {
+  const [isDrawn, setDrawn] = useState(isVisible);
+  const [height, setHeight] = useState(SCREEN.height);
+  /** 0 below the screen, 1 at rest. */
+  const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
+  const touchedAt = useRef(0);
+
+  const moveTo = (toValue: 0 | 1, then?: () => void) =>
+    Animated.timing(rise, { toValue, duration: 250, useNativeDriver: os !== 'web' }).start(
+      ({ finished }) => finished && then?.(),
+    );
+  const follow = useEffectEvent(() => {
+    if (isVisible) setDrawn(true);
+    moveTo(isVisible ? 1 : 0, () => setDrawn(isVisible));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shown or hidden is all that moves it
+  useEffect(() => follow(), [isVisible]);
+
+  const pulled = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - touchedAt.current;
+  const swipe = canSwipe && {
+    onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+      touchedAt.current = nativeEvent.pageY;
+      return false;
+    },
+    onMoveShouldSetResponder: (event: GestureResponderEvent) => pulled(event) > SWIPE_START,
+    onResponderMove: (event: GestureResponderEvent) => rise.setValue(1 - Math.max(0, pulled(event)) / height),
+    onResponderRelease: (event: GestureResponderEvent) => {
+      moveTo(1);
+      if (pulled(event) > SWIPE_ENOUGH) onClose?.('swipe');
+    },
+    onResponderTerminate: () => moveTo(1),
+  };
+
+  const sheet = (
+    // A second press on a button must not count while the sheet goes away.
+    <View pointerEvents={isVisible ? 'auto' : 'none'} style={styles.area}>
+      <Animated.View
+        testID="shade"
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={() => onClose?.('shade')}
+        style={[StyleSheet.absoluteFill, { backgroundColor: shade, opacity: rise }]}
+      />
+      <Animated.View
+        {...swipe}
+        testID="sheet"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[
+          styles.sheet,
+          style,
+          {
+            opacity: rise,
+            transform: [{ translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
+          },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+  if (inPlace) return (isVisible || isDrawn) && <View style={StyleSheet.absoluteFill}>{sheet}</View>;
+  return (
+    <Layer
+      isVisible={isVisible || isDrawn}
+      onClose={(by) => isVisible && onClose?.(by)}
+      shade="transparent"
+      position="fill"
+      accessibilityLabel={accessibilityLabel}
+    >
+      {sheet}
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  sheet: { width: '100%', maxHeight: '100%', backgroundColor: colors.white, overflow: 'hidden' },
+});

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { ErrorTooltip, type ErrorTooltipHandle } from './ErrorTooltip';
+import { Picture } from './Picture';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
+import { colors, fontMaker, fonts } from './theme';
+
+type Props = {
+  /** Without one there is nothing to see. */
+  message?: string | null;
+  textStyle?: StyleProp<TextStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+};
+
+/** The red mark of a field in error; a press on it shows the message. */
+export function ErrorHint({ message, textStyle = hintStyles.text, boxStyle = hintStyles.box }: Props) {
+  const tooltip = useRef<ErrorTooltipHandle>(null);
+  if (!message) return null;
+  return (
+    <ErrorTooltip
+      ref={tooltip}
+      containerStyle={boxStyle}
+      tooltipComponent={
+        <Text numberOfLines={10} style={textStyle}>
+          {message}
+        </Text>
+      }
+    >
+      <Pressable
+        accessibilityLabel={message}
+        hitSlop={15}
+        onPress={() => tooltip.current?.show()}
+        style={{ padding: 7 }}
+      >
+        <Picture name="errorTooltip" size={22} color={colors.red} />
+      </Pressable>
+    </ErrorTooltip>
+  );
+}
+
+export const hintStyles = StyleSheet.create({
+  text: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightBold),
+    fontSize: fonts.verySmallFont,
+    textAlign: 'center',
+    color: colors.red,
+  },
+  box: { borderRadius: 3, backgroundColor: '#e7cdcd', borderWidth: 2, borderColor: colors.red, padding: 5 },
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { BottomSheet, type SheetProps } from './BottomSheet';
+import { SheetHeader } from './SheetHeader';
+
+export type HeadedSheetProps = {
+  isVisible?: boolean;
+  closeModal?: () => void;
+  /** The title, at the reading start. */
+  renderRight?: () => ReactNode;
+  /** In place of the text that closes the sheet. */
+  renderLeft?: () => ReactNode;
+  children?: ReactNode;
+};
+type Look = Pick<SheetProps, 'canSwipe' | 'shade' | 'style'>;
+
+/** The sheet of the older pages: a line with title and close text above a short form. */
+export function HeadedSheet({
+  isVisible = false,
+  closeModal,
+  renderRight,
+  renderLeft,
+  children,
+  ...look
+}: HeadedSheetProps & Look) {
+  const close = () => {
+    dismissKeyboard();
+    closeModal?.();
+  };
+  return (
+    <BottomSheet {...look} isVisible={isVisible} onClose={close}>
+      <SheetHeader end={renderLeft?.()} onClose={close}>
+        {renderRight?.()}
+      </SheetHeader>
+      {children}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,97 @@
+import { memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
+
+const ROW = 40;
+
+/** Browsers know no `snapToInterval`. */
+const snap = {
+  list: { scrollSnapType: 'y mandatory' } as ViewStyle,
+  row: { scrollSnapAlign: 'center' } as ViewStyle,
+};
+
+type RowProps = { text: string; at: number; isChosen: boolean; size: number; onPress: (at: number) => void };
+
+// A long wheel turns smoothly only if just the rows that change are drawn again.
+const WheelRow = memo(({ text, at, isChosen, size, onPress }: RowProps) => (
+  <View style={[{ height: ROW, justifyContent: 'center' }, snap.row]}>
+    <Text
+      align="center"
+      color={isChosen ? colors.grayDarker : colors.gray}
+      numberOfLines={1}
+      onPress={() => onPress(at)}
+      size={size}
+    >
+      {text}
+    </Text>
+  </View>
+));
+
+type Props = {
+  items: string[];
+  /** Where the wheel stands at first. Give it another `key` to put it elsewhere. */
+  start?: number;
+  /** Told while the wheel turns, so that what stands in the middle is what counts. */
+  onChange: (index: number) => void;
+  /** What the wheel chooses, for screen readers. */
+  label: string;
+  height?: number;
+  size?: number;
+};
+
+/** A column of texts that is turned with a finger, the mouse wheel or the arrow keys. */
+export function Wheel({ items, start = 0, onChange, label, height = 200, size = fonts.xlargFont }: Props) {
+  const [index, setIndex] = useState(start);
+  const first = useRef(start * ROW).current;
+  const list = useRef<ScrollView>(null);
+
+  const turnTo = useCallback((at: number) => list.current?.scrollTo({ y: at * ROW }), []);
+  // Browsers know no `contentOffset`.
+  useLayoutEffect(() => list.current?.scrollTo({ y: first, animated: false }), [first]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const turned = Math.round(nativeEvent.contentOffset.y / ROW);
+    const at = Math.max(0, Math.min(turned, items.length - 1));
+    if (at === index) return;
+    setIndex(at);
+    onChange(at);
+  };
+
+  return (
+    <ScrollView
+      ref={list}
+      accessible
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      aria-label={label}
+      aria-valuemax={items.length - 1}
+      aria-valuemin={0}
+      aria-valuenow={index}
+      aria-valuetext={items[index]}
+      contentContainerStyle={{ paddingVertical: (height - ROW) / 2 }}
+      contentOffset={{ x: 0, y: first }}
+      decelerationRate="fast"
+      onAccessibilityAction={({ nativeEvent }) =>
+        turnTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      onScroll={follow}
+      role="slider"
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      snapToInterval={ROW}
+      style={[{ height, flex: 1 }, snap.list]}
+      tabIndex={0}
+    >
+      {items.map((text, at) => (
+        <WheelRow
+          key={text}
+          text={text}
+          at={at}
+          isChosen={at === index}
+          size={size}
+          onPress={turnTo}
+        />
+      ))}
+    </ScrollView>
+  );
+}
