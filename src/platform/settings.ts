@@ -15,6 +15,8 @@ export const settings = {
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
   aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',
+  /** 32 hexadecimal digits that the bank knows too: with a request's ticket they make its key. */
+  aesMask: process.env.EXPO_PUBLIC_AES_MASK ?? '',
   signingSecret: process.env.EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET ?? '',
   /** How the bank's own cards and accounts are told from those of other banks. */
   ownCardPrefix: '990011',

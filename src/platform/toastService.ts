@@ -1,6 +1,10 @@
+import type { ReactElement } from 'react';
+import { dismissKeyboard } from './keyboard';
+
 export type ToastType = 'success' | 'failure' | 'warning';
 export type ToastHost = {
-  show: (text: string, duration?: number, type?: ToastType, icon?: string) => void;
+  /** A text is drawn as a bar of its type; `duration` is in milliseconds. */
+  show: (toast: string | ReactElement, duration: number, type?: ToastType, icon?: string) => void;
 };
 
 let host: ToastHost | null = null;
@@ -10,5 +14,9 @@ export const toastService = {
   setToast: (view: ToastHost | null) => {
     host = view;
   },
-  show: (...notice: Parameters<ToastHost['show']>) => host?.show(...notice),
+  show: (...toast: Parameters<ToastHost['show']>) => {
+    dismissKeyboard();
+    host?.show(...toast);
+  },
+  showToast: (toast: ReactElement, duration: number) => toastService.show(toast, duration),
 };

@@ -50,7 +50,7 @@ export const clearDrawerData = () => ({ type: CLEAR_DRAWER_DATA });
 export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ERROR });
 
 /** Changes with each login and with each choice of a profile. */
-const whoAsks = async () =>
+export const whoAsks = async () =>
   JSON.stringify([await secureStorage.getItem('guid'), await secureStorage.getItem('cId')]);
 
 /** Fails with what is then in `getProfileDetailsError`. */

@@ -14,14 +14,15 @@ export const timerTypes = {
 export const timerActions = {
   /** Counts down, from the beginning, until the customer may ask for another SMS. */
   startTimer: actionCreator<void>(timerTypes.SAGAS_START_TIMER),
-  setTimer: actionCreator<number>(timerTypes.SET_TIMER),
+  updateTimer: actionCreator<number>(timerTypes.SET_TIMER),
   setIsTimerDone: actionCreator<boolean>(timerTypes.SET_IS_TIMER_DONE),
 };
 
 const SECONDS = 60;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
-const convertedTimer = (seconds: number) => `${twoDigits(Math.trunc(seconds / 60))}:${twoDigits(seconds % 60)}`;
+const convertedTimer = (seconds: number) =>
+  `${twoDigits(Math.trunc(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 export const timerReducer = sliceReducer(
   { isTimerDone: true, timer: SECONDS, displayedTimer: convertedTimer(SECONDS) },
@@ -36,9 +37,9 @@ export function* startTimer() {
   const start = Date.now();
   yield put(timerActions.setIsTimerDone(false));
   for (let left = SECONDS; left > 0; left = SECONDS - Math.trunc((Date.now() - start) / 1000)) {
-    yield put(timerActions.setTimer(left));
+    yield put(timerActions.updateTimer(left));
     yield delay(1000);
   }
   yield put(timerActions.setIsTimerDone(true));
-  yield put(timerActions.setTimer(SECONDS));
+  yield put(timerActions.updateTimer(SECONDS));
 }

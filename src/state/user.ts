@@ -1,5 +1,6 @@
 import type { PasswordRules } from '../api/answers/login';
 import type { Configs } from '../api/answers/settings';
+import type { RootState } from '../store';
 import { actionCreator } from './actionCreator';
 import { createReduxConstant } from './createReduxConstant';
 import { sliceReducer } from './sliceReducer';
@@ -92,3 +93,7 @@ export const userReducer = sliceReducer(
   },
   { resets: true },
 );
+
+/** Whether the bank's settings are neither there nor on their way. */
+export const selectLacksConfigs = ({ user }: RootState) =>
+  !user.loading && Object.keys(user.configs).length === 0;

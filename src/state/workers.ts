@@ -4,6 +4,9 @@ import type { Action } from './sliceReducer';
 // biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
 type Worker = (action: any) => unknown;
 
+/** A type, or a test where one type stands for several things that go on side by side. */
+type Pattern = string | ((action: Action) => boolean);
+
 /** A failure ends this run only: its watcher, its siblings and all other groups go on. */
 const contained = (worker: Worker) =>
   function* run(action: Action) {
@@ -13,7 +16,7 @@ const contained = (worker: Worker) =>
   };
 
 /** Runs the worker for each action of the type, ending the run before it. */
-export const watchLatest = (type: string, worker: Worker) => takeLatest(type, contained(worker));
+export const watchLatest = (type: Pattern, worker: Worker) => takeLatest(type, contained(worker));
 
 /** Runs the worker for each action of the type, side by side. */
 export const watchEvery = (type: string, worker: Worker) => takeEvery(type, contained(worker));

@@ -19,4 +19,9 @@ export type CardAccounts = {
   defaultAccountNumber: string;
 };
 
-export type AddableAccounts = { accountList: { accountNumber: string; accountType: string }[] };
+export type AddableAccounts = { accountList: { id: number; accountNumber: string; accountType: string }[] };
+
+type RenewalReason = { code: string; title: string };
+
+/** Why a card may be replaced: it is lost or broken, or it comes to its end. */
+export type RenewalReasons = { replicaReasons: RenewalReason[]; renewReasons: RenewalReason[] };

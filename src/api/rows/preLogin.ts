@@ -38,7 +38,7 @@ const opening =
   };
 
 export const preLoginRows = {
-  login: (username: string, password: string, deviceId: string) =>
+  login: (username: string, password: string, deviceId: string | null) =>
     mark(
       post<Login>(
         'Login/MobileLogin2',

@@ -16,12 +16,12 @@ const loginFields = (username: string, password: string) => ({
 
 export const profileRows = {
   /** The second step of a login; the code travels as the password. */
-  loginByOtp: (username: string, code: string, deviceId: string, ticket?: string) =>
+  loginByOtp: (username: string, code: string, deviceId: string | null, ticket?: string) =>
     mark(
       post<Login>('MobileTwoFactorLogin/Login', { ...loginFields(username, code), deviceId, ticket }, LANG),
       { failOn401: true },
     ),
-  resendOtpCode: (username: string, password: string, deviceId: string, ticket?: string) =>
+  resendOtpCode: (username: string, password: string, deviceId: string | null, ticket?: string) =>
     mark(
       post<Login>(
         'MobileTwoFactorLogin/Retry',

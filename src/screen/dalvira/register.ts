@@ -1,17 +1,22 @@
+import { accountOtpReducer } from '../../state/accountOtp';
 import type { Screens, Workers } from '../../state/register';
+import { startTimer, timerReducer, timerTypes } from '../../state/timer';
+import { watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 
 export const slices = {
   harim: placeholderSlice,
   dalvira: placeholderSlice,
-  accountOtp: placeholderSlice,
-  timer: placeholderSlice,
+  accountOtp: accountOtpReducer,
+  timer: timerReducer,
   dalvira2: placeholderSlice,
 };
 
 export const workers = {
   accountOtp: placeholderWorker,
-  timer: placeholderWorker,
+  *timer() {
+    yield watchLatest(timerTypes.SAGAS_START_TIMER, startTimer);
+  },
   dalvira2: placeholderWorker,
 } satisfies Workers;
 

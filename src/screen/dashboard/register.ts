@@ -1,4 +1,5 @@
 import type { Screens, Workers } from '../../state/register';
+import { virtualCounterReducer } from '../../state/virtualCounter';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { dashboard } from './dashboard';
 
@@ -12,7 +13,7 @@ export const slices = {
   dashboardReprint: placeholderSlice,
   dashboardPayBill: placeholderSlice,
   dashboardHarim: placeholderSlice,
-  virtualCounter: placeholderSlice,
+  virtualCounter: virtualCounterReducer,
 };
 
 export const workers = {

@@ -1,32 +1,17 @@
-import { useEffect } from 'react';
-import { appSignal } from '../../api/appSignal';
 import { Pressable } from '../../commons/ui/Pressable';
 import { Text } from '../../commons/ui/Text';
 import { useTranslation } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
-import { type AppNavigation, toLogin } from '../../state/navigation';
-import { RESET_FACTORY } from '../../state/sliceReducer';
-import { secureStorage, TokenManager } from '../../storage';
+import type { AppNavigation } from '../../state/navigation';
+import { useLogoutEvent } from './useLogoutEvent';
+import { useProfileLoad } from './useProfileLoad';
 
-type Props = { navigation: AppNavigation; isVirtualCounter: boolean };
+type Props = { navigation: AppNavigation; isVirtualCounter?: boolean };
 
 /** Stands in for the drawer's menu: it holds the logout only. */
-export default function DrawerMenuContent({ navigation }: Props) {
+export function DrawerMenuContent({ isVirtualCounter }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-
-  const logoutEvent = () => {
-    dispatch({ type: RESET_FACTORY });
-    TokenManager.removeToken().catch(() => {});
-    secureStorage.removeItem('guid').catch(() => {});
-    navigation.reset(toLogin);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the listener is set once, when the drawer appears
-  useEffect(() => {
-    appSignal.removeAll();
-    appSignal.add(logoutEvent);
-  }, []);
+  const logoutEvent = useLogoutEvent();
+  useProfileLoad(isVirtualCounter);
 
   return (
     <Pressable onPress={logoutEvent} style={{ padding: 20 }}>

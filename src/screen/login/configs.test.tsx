@@ -1,0 +1,111 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { fetchMock } from '../../api/testing';
+import { onConnected } from '../../platform/network';
+import { rootActions } from '../../state/root';
+import { userActions } from '../../state/user';
+import { plainStorage, secureStorage } from '../../storage';
+import { createAppStore } from '../../store';
+import { registrationActions, smsRequestOf } from './registration';
+import { asked, keep } from './testing';
+import { useMissingConfigs } from './useMissingConfigs';
+import './configs';
+import './registrationSagas';
+
+jest.mock('../../platform/keychain');
+jest.mock('../../platform/keyValueStore');
+jest.mock('../../platform/randomBytes');
+jest.mock('../../platform/device', () => ({ deviceModel: () => 'Phone' }));
+jest.mock('../../state/timer', () => ({
+  ...jest.requireActual('../../state/timer'),
+  startTimer: jest.fn(),
+}));
+jest.mock('../../platform/network', () => ({
+  isConnected: async () => true,
+  onConnected: jest.fn(() => () => {}),
+}));
+
+const CONFIGS = 'Config/GetConfigs';
+
+const { store } = createAppStore();
+const user = () => store.getState().user;
+const answer = (body: object) =>
+  fetchMock.mockImplementation(async () => new Response(JSON.stringify({ isSuccessful: true, ...body })));
+
+const fetched = async () => {
+  await waitFor(() => expect(asked()).toContain(CONFIGS));
+  await waitFor(() => expect(user().loading).toBe(false));
+};
+
+beforeEach(() => store.dispatch(rootActions.resetFactory()));
+
+test("the bank's settings reach the store and whoever reads the storage", async () => {
+  store.dispatch(userActions.getProjectConfigs());
+  await fetched();
+  const { configs } = user();
+  expect(configs).toMatchObject({ activationAllowedCount: 10 });
+  expect(configs).not.toHaveProperty('isSuccessful');
+  const stored = {
+    harimAccSmsNo: configs.harimAccountSmsNumber,
+    harimCardSmsNo: configs.harimCardSmsNumber,
+    smsServerNo: configs.smsServerNumber,
+    rateLimitInterval: 5,
+    requestLimit: 10,
+    requestLimitExceededMessaged: configs.activationDisallowMessage,
+    loginDuration: 180_000,
+    registerModels: JSON.stringify(configs.registerModels),
+  };
+  for (const [key, value] of Object.entries(stored)) expect(await secureStorage.getItem(key)).toEqual(value);
+});
+
+test.each([
+  [{}, 180_000],
+  [{ loginDuration: null }, 180_000],
+  [{ loginDuration: 0 }, 0],
+])('%j keeps what it does not name, but for the time until the logout', async (body, loginDuration) => {
+  await keep({ requestLimit: 3, loginDuration: 5 });
+  answer({ ...body, giftCardImgBaseAddress: 'https://images.test/' });
+  store.dispatch(userActions.getProjectConfigs());
+  await fetched();
+  expect(await secureStorage.getItem('requestLimit')).toBe(3);
+  expect(await secureStorage.getItem('loginDuration')).toBe(loginDuration);
+  expect(await plainStorage.getItem('giftCardImgBaseAddress')).toBe('https://images.test/');
+});
+
+test('the settings after the login change the store alone', async () => {
+  await keep({ userToken: 'token', loginDuration: 5 });
+  answer({ loginDuration: 7 });
+  store.dispatch(userActions.getLoginConfigs());
+  await waitFor(() => expect(user().configs).toMatchObject({ loginDuration: 7 }));
+  expect(await secureStorage.getItem('loginDuration')).toBe(5);
+});
+
+test('a request that hangs is given up after 90 seconds', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockReturnValue(new Promise(() => {}));
+  store.dispatch(userActions.getProjectConfigs());
+  await jest.advanceTimersByTimeAsync(89_000);
+  expect(user().loading).toBe(true);
+  await jest.advanceTimersByTimeAsync(1_000);
+  jest.useRealTimers();
+  expect(user()).toMatchObject({ loading: false, configs: {} });
+});
+
+const customer = { nationalCode: '1234567891', customerCode: '', mobileNumber: '09120000001', email: '' };
+
+test.each([
+  ['the phone comes online', () => jest.mocked(onConnected).mock.lastCall?.[0]()],
+  ['the methods are shown', () => store.dispatch(registrationActions.changeStep('SELECT_METHOD'))],
+  ['a request is refused', () => store.dispatch(registrationActions.sendSms(smsRequestOf(customer, true)))],
+])('a registration without settings asks for them when %s', async (_, event) => {
+  renderHook(useMissingConfigs, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(asked()).toEqual([]);
+  await act(async () => event());
+  await fetched();
+  expect(user().configs).not.toEqual({});
+
+  await act(async () => event());
+  expect(asked().filter((path) => path === CONFIGS)).toHaveLength(1);
+});

@@ -1,0 +1,72 @@
+import { call, delay, put, race } from 'redux-saga/effects';
+import type { Configs } from '../../api/answers/settings';
+import type { Answer } from '../../api/rows';
+import { virtualCounterApi } from '../../api/virtualCounterApi';
+import { resourcesI18n } from '../../i18n';
+import { userActions } from '../../state/user';
+import { plainStorage, secureStorage } from '../../storage';
+
+const TIMEOUT = 90_000;
+const LOGIN_DURATION = 180_000;
+
+const request = () => ({ method: 'get', url: `Config/GetConfigs?lang=${resourcesI18n.language}` }) as const;
+
+export const ConfigServiceProvider = {
+  getConfigs: async () => (await virtualCounterApi.call<Answer<Configs>>(request())).data,
+  getLoginConfigs: async () => {
+    const { bankApi } = await import('../../api/bankApi');
+    return (await bankApi.call<Answer<Configs>>(request())).data;
+  },
+};
+
+/** What is read where there is no store, in the order in which it is written. */
+const toStore = (configs: Configs) =>
+  [
+    [secureStorage, 'harimAccSmsNo', configs.harimAccountSmsNumber],
+    [secureStorage, 'harimCardSmsNo', configs.harimCardSmsNumber],
+    [secureStorage, 'smsServerNo', configs.smsServerNumber],
+    [secureStorage, 'rateLimitInterval', configs.activationAllowedDuration],
+    [secureStorage, 'requestLimit', configs.activationAllowedCount],
+    [secureStorage, 'requestLimitExceededMessaged', configs.activationDisallowMessage],
+    [plainStorage, 'giftCardImgBaseAddress', configs.giftCardImgBaseAddress],
+    [secureStorage, 'voiceAssistantMessage', configs.voiceAssistantMessage],
+    [secureStorage, 'loginDuration', configs.loginDuration ?? LOGIN_DURATION],
+    [secureStorage, 'registerModels', configs.registerModels && JSON.stringify(configs.registerModels)],
+  ] as const;
+
+/** A setting that the bank leaves out keeps its former value. */
+async function storeConfigs(configs: Configs) {
+  for (const [storage, key, value] of toStore(configs))
+    if (value !== undefined && value !== null) await storage.setItem(key, value);
+}
+
+const withoutEnvelope = ({
+  isSuccessful,
+  message,
+  extendedMessage,
+  errorCode,
+  ...configs
+}: Answer<Configs>) => configs;
+
+/** Before the login. */
+export function* checkClearCacheFilesAndSmsTimeInterval() {
+  yield put(userActions.setLoading(true));
+  try {
+    const { answer }: { answer?: Answer<Configs> } = yield race({
+      answer: call(ConfigServiceProvider.getConfigs),
+      timeout: delay(TIMEOUT),
+    });
+    if (answer?.isSuccessful) {
+      const configs = withoutEnvelope(answer);
+      yield put(userActions.setConfigs(configs));
+      yield call(storeConfigs, configs);
+    }
+  } catch {}
+  yield put(userActions.setLoading(false));
+}
+
+/** After the login. */
+export function* getAppConfig() {
+  const answer: Answer<Configs> = yield call(ConfigServiceProvider.getLoginConfigs);
+  if (answer.isSuccessful) yield put(userActions.setConfigs(withoutEnvelope(answer)));
+}

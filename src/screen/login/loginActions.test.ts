@@ -1,0 +1,126 @@
+import { latestCode } from '../../../sandbox/visitor';
+import { received } from '../../api/testing';
+import { resourcesI18n } from '../../i18n';
+import { isConnected } from '../../platform/network';
+import { toastService } from '../../platform/toastService';
+import { GET_PROFILES_DETAILS_SUCCESS } from '../../state/actionTypes';
+import { profileActions } from '../../state/profile';
+import { userActions } from '../../state/user';
+import { secureStorage } from '../../storage';
+import { createAppStore } from '../../store';
+import { login, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
+import { asked, bank, keep } from './testing';
+
+jest.mock('../../platform/keychain');
+jest.mock('../../platform/keyValueStore');
+jest.mock('../../platform/randomBytes');
+jest.mock('../../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('../../platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
+
+const { store } = createAppStore();
+const toast = jest.spyOn(toastService, 'show');
+
+const former = { userToken: 'former', guid: 'former', cId: 42 };
+const kept = async () => ({
+  userToken: await secureStorage.getItem('userToken'),
+  guid: await secureStorage.getItem('guid'),
+  cId: await secureStorage.getItem('cId'),
+});
+
+/** What the customer and the page hear of a login that fails. */
+const failureOf = (request: Promise<unknown>) =>
+  request.then(() => {
+    throw new Error('It went well');
+  }, readLoginFailure);
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  await keep(former);
+  toast.mockClear();
+});
+
+test('a login replaces what the last one left on the phone', async () => {
+  expect(await store.dispatch(login('direct', 'demo1234'))).toEqual({
+    loginStatus: 0,
+    goToOTPPasswordPage: false,
+  });
+  expect(received().body).toEqual({ username: 'direct', password: 'demo1234', deviceId: null });
+  const now = await kept();
+  expect(now).toEqual({ userToken: expect.any(String), guid: expect.any(String), cId: '' });
+  expect([now.userToken, now.guid]).not.toContain('former');
+});
+
+const noConnection = expect.stringContaining('internet connection');
+
+const wrongPassword = { message: 'Password is incorrect.', errorCode: 521 };
+const noAnswer = { message: noConnection, errorCode: -1 };
+
+test.each([
+  { name: 'refused', password: 'wrong', upsets: [], failure: wrongPassword, notices: 1 },
+  { name: 'lost', password: 'demo1234', upsets: ['lost'], failure: noAnswer, notices: 0 },
+  { name: 'answered with a 401', password: 'demo1234', upsets: ['401'], failure: noAnswer, notices: 1 },
+] as const)('a login that is $name stores nothing', async ({ password, upsets, failure, notices }) => {
+  bank.upsets.push(...upsets.map((kind) => ({ kind })));
+  expect(await failureOf(store.dispatch(login('direct', password)))).toEqual(failure);
+  expect(toast).toHaveBeenCalledTimes(notices);
+  expect(await kept()).toEqual(former);
+});
+
+test('an Android phone without network sends nothing', async () => {
+  jest.mocked(isConnected).mockResolvedValueOnce(false);
+  expect(await failureOf(store.dispatch(login('direct', 'demo1234')))).toEqual(noAnswer);
+  expect(asked()).toEqual([]);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('the bank lets nobody in before the code is right', async () => {
+  const isIdle = () =>
+    expect(store.getState().loginScreen).toMatchObject({
+      isOTPLoginLoading: false,
+      isOTPResendLoading: false,
+    });
+
+  expect(await store.dispatch(login('demo', 'demo1234'))).toMatchObject({ goToOTPPasswordPage: true });
+  const { userToken } = await kept();
+
+  await store.dispatch(resendOtpCode('demo', 'demo1234'));
+  isIdle();
+  const sending = failureOf(store.dispatch(loginByOtp('demo', '000000')));
+  expect(store.getState().loginScreen.isOTPLoginLoading).toBe(true);
+  expect(await sending).toMatchObject({ message: expect.stringContaining('code') });
+  isIdle();
+  expect(await kept()).toMatchObject({ userToken });
+
+  await store.dispatch(loginByOtp('demo', latestCode(bank)));
+  isIdle();
+  expect(await kept()).not.toMatchObject({ userToken });
+});
+
+test.each([
+  ['MobileTwoFactorLogin/Login', () => store.dispatch(loginByOtp('demo', '123456'))],
+  ['MobileTwoFactorLogin/Retry', () => store.dispatch(resendOtpCode('demo', 'demo1234'))],
+])('a 401 to %s leaves no button waiting', async (path, request) => {
+  bank.upsets.push({ kind: '401', path });
+  await failureOf(request());
+  expect(store.getState().loginScreen).toMatchObject({ isOTPLoginLoading: false, isOTPResendLoading: false });
+});
+
+test.each([
+  { last: 'direct', remains: { fullName: 'A' } },
+  { last: 'demo', remains: {} },
+  { last: '', remains: {} },
+])('after "$last" the details $remains remain', async ({ last, remains }) => {
+  await keep({ username: last });
+  store.dispatch({ type: GET_PROFILES_DETAILS_SUCCESS, payload: { fullName: 'A' } });
+  await store.dispatch(login('direct', 'demo1234'));
+  expect(store.getState().drawerMenu.profileDetails).toEqual(remains);
+});
+
+test('whoever logs in over a live session sees nothing of it', async () => {
+  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: 42, username: 'company' }));
+  store.dispatch(userActions.setConfigs({ loginDuration: 1 }));
+  await store.dispatch(login('direct', 'demo1234'));
+  const { profile, user } = store.getState();
+  expect(profile.currentCustomer).toEqual({ commercialCustomerId: null });
+  expect(user).toMatchObject({ configs: { loginDuration: 1 }, username: 'direct' });
+});

@@ -1,0 +1,129 @@
+import type { Login } from '../../api/answers/login';
+import { isSmsi } from '../../api/channel';
+import type { HttpFailure, HttpResponse } from '../../api/http';
+import { preLoginApi } from '../../api/preLoginApi';
+import { stringsI18n } from '../../i18n';
+import { toastService } from '../../platform/toastService';
+import {
+  CLEAR_DRAWER_DATA,
+  GET_CHEQUE_SERIE_LIST_SUCCESSFUL,
+  LOGIN,
+  LOGIN_OTP_FAILED,
+  LOGIN_OTP_LOADING,
+  LOGIN_OTP_SUCCESSFUL,
+  RESEND_OTP_FAILED,
+  RESEND_OTP_LOADING,
+  RESEND_OTP_SUCCESSFUL,
+  SET_LOCAL,
+  SET_LOGIN_USERNAME,
+} from '../../state/actionTypes';
+import { rootActions } from '../../state/root';
+import { userActions } from '../../state/user';
+import { secureStorage, TokenManager } from '../../storage';
+import type { AppDispatch, RootState } from '../../store';
+
+type GetState = () => RootState;
+
+/** How a login, its second step or a resend fails when the bank has answered. */
+const refusal = (res: HttpResponse<Login>) => ({ msg: 'mobileLoginResponse request failure', res });
+
+/** The text for the customer, and the bank's code; -1 without an answer. */
+export function readLoginFailure(failure: unknown) {
+  const { res } = failure as Partial<ReturnType<typeof refusal>>;
+  return {
+    message: res?.data.Message || stringsI18n.t('main.connectionError'),
+    errorCode: Number(res?.data.ErrorCode ?? -1),
+  };
+}
+
+/** A 401 is the bank's word too. */
+async function answerOf(request: Promise<HttpResponse<Login>>) {
+  try {
+    return await request;
+  } catch (error) {
+    const { response } = error as HttpFailure;
+    throw response?.status === 401 ? refusal(response) : error;
+  }
+}
+
+const getDeviceId = async (): Promise<string | null> =>
+  (await secureStorage.getItem('deviceIdentifier')) || null;
+
+/** Lets the customer in, and clears away what belongs to whoever was in before. */
+async function finishLogin(
+  response: HttpResponse<Login>,
+  username: string,
+  dispatch: AppDispatch,
+  getState: GetState,
+) {
+  const { IsSuccessful, LoginGuid, Token = '' } = response.data;
+  if (!IsSuccessful) throw refusal(response);
+
+  const { profile, user } = getState();
+  if (profile.currentCustomer.username) {
+    dispatch(rootActions.resetFactory());
+    dispatch(userActions.setConfigs(user.configs));
+    dispatch(userActions.login({ username: user.username }));
+  }
+  if (LoginGuid) await secureStorage.setItem('guid', String(LoginGuid));
+  await secureStorage.setItem('cId', '');
+  if ((await secureStorage.getItem('username')) !== username) dispatch({ type: CLEAR_DRAWER_DATA });
+  await TokenManager.setToken(Token);
+  dispatch({ type: SET_LOGIN_USERNAME, payload: username });
+}
+
+/** The password step. Where it resolves with `goToOTPPasswordPage`, the code sent by SMS comes next. */
+export const login =
+  (username: string, password: string) => async (dispatch: AppDispatch, getState: GetState) => {
+    const deviceId = await getDeviceId();
+    if (await isSmsi()) throw new Error('The phone is offline');
+    const response = await answerOf(preLoginApi.login(username, password, deviceId));
+    toastService.show(stringsI18n.t('LoginScreen.loginSuccessfulMsg'), 2000, 'success', 'tick');
+    const { LoginStatus: loginStatus, GoToOTPPasswordPage: goToOTPPasswordPage } = response.data;
+    dispatch({ type: LOGIN, payload: { loginStatus } });
+    dispatch(userActions.login({ username, password }));
+    await finishLogin(response, username, dispatch, getState);
+    return { loginStatus, goToOTPPasswordPage };
+  };
+
+/** The second step, with the code sent by SMS. */
+export const loginByOtp =
+  (username: string, otp: string) => async (dispatch: AppDispatch, getState: GetState) => {
+    dispatch({ type: LOGIN_OTP_LOADING });
+    try {
+      const deviceId = await getDeviceId();
+      const { bankApi } = await import('../../api/bankApi');
+      const response = await answerOf(bankApi.loginByOtp(username, otp, deviceId));
+      await finishLogin(response, username, dispatch, getState);
+      dispatch({ type: LOGIN_OTP_SUCCESSFUL });
+    } catch (failure) {
+      dispatch({ type: LOGIN_OTP_FAILED });
+      throw failure;
+    }
+  };
+
+export const resendOtpCode = (username: string, password: string) => async (dispatch: AppDispatch) => {
+  dispatch({ type: RESEND_OTP_LOADING });
+  try {
+    const deviceId = await getDeviceId();
+    const { bankApi } = await import('../../api/bankApi');
+    const response = await answerOf(bankApi.resendOtpCode(username, password, deviceId));
+    if (!response.data.IsSuccessful) throw refusal(response);
+    dispatch({ type: RESEND_OTP_SUCCESSFUL });
+    return response;
+  } catch (failure) {
+    dispatch({ type: RESEND_OTP_FAILED });
+    throw failure;
+  }
+};
+
+export const getConfig = userActions.getProjectConfigs;
+
+/** Empties the list of cheques, which the next customer would see otherwise. */
+export const clearNecessaryStoreKeys = () => ({
+  type: GET_CHEQUE_SERIE_LIST_SUCCESSFUL,
+  payload: { cheques: [], chequeStatusTypeList: [] },
+});
+
+/** Notes the language that the app now speaks. */
+export const toggleLocal = () => ({ type: SET_LOCAL });

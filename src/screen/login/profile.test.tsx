@@ -1,0 +1,169 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ContextType, PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { appSignal } from '../../api/appSignal';
+import { fetchMock } from '../../api/testing';
+import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../../state/drawerMenu';
+import { toLogin } from '../../state/navigation';
+import { profileActions } from '../../state/profile';
+import { rootActions } from '../../state/root';
+import { secureStorage } from '../../storage';
+import { createAppStore } from '../../store';
+import { login } from './loginActions';
+import { asked, bank } from './testing';
+import { useLogoutEvent } from './useLogoutEvent';
+import { useProfileLoad } from './useProfileLoad';
+import './profileSagas';
+
+jest.mock('../../platform/keychain');
+jest.mock('../../platform/keyValueStore');
+jest.mock('../../platform/randomBytes');
+jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+
+const PROFILES = 'Profile/GetUserProfiles';
+
+const { store } = createAppStore();
+const initial = store.getState().profile;
+
+const load = () => store.dispatch(profileActions.getUserProfile(null, { sagas: true }));
+const choose = (commercialCustomerId: number | null) =>
+  store.dispatch(
+    profileActions.setCurrentProfile({ commercialCustomerId, username: 'company' }, { sagas: true }),
+  );
+const sent = () => waitFor(() => expect(asked()).toContain(PROFILES));
+const loaded = () =>
+  waitFor(() => {
+    expect(asked()).toContain(PROFILES);
+    expect(store.getState().profile.loading).toBe(false);
+  });
+
+/** The profile on show and the one that requests go out for. */
+const inForce = async () => [
+  store.getState().profile.currentCustomer.commercialCustomerId,
+  (await secureStorage.getItem('cId')) || null,
+];
+
+beforeEach(async () => {
+  store.dispatch(rootActions.resetFactory());
+  await store.dispatch(login('company', 'demo1234'));
+  fetchMock.mockClear();
+});
+
+test.each([
+  { name: 'loads the own profile', steps: [load], shown: null },
+  { name: 'loads the profile that was chosen before', steps: [() => choose(42), load], shown: 42 },
+  {
+    name: 'keeps the profile that is chosen during the load',
+    steps: [load, sent, () => choose(42)],
+    shown: 42,
+  },
+  {
+    name: 'loads after a return to the own profile',
+    steps: [load, sent, () => choose(42), () => choose(null)],
+    shown: null,
+  },
+])('$name', async ({ steps, shown }) => {
+  bank.upsets.push({ kind: 'slow', path: PROFILES, delay: 100 });
+  for (const step of steps) await step();
+  await loaded();
+  expect(await inForce()).toEqual([shown, shown]);
+  expect(store.getState().profile.customers).toHaveLength(3);
+});
+
+test('a company that the bank makes current is the one that requests go out for', async () => {
+  const currentCustomer = { commercialCustomerId: 41, username: 'company' };
+  fetchMock.mockResolvedValueOnce(new Response(JSON.stringify({ isSuccessful: true, currentCustomer })));
+  load();
+  await loaded();
+  expect(await inForce()).toEqual([41, 41]);
+});
+
+test('a refusal empties nothing', async () => {
+  load();
+  await loaded();
+  const { profile } = store.getState();
+  bank.upsets.push({
+    kind: 'refusal',
+    answer: { customers: null, currentCustomer: null, showProfiles: true },
+  });
+  load();
+  await loaded();
+  expect(store.getState().profile).toEqual({ ...profile, showProfiles: true });
+});
+
+describe('logout', () => {
+  const reset = jest.fn();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <NavigationContainerRefContext.Provider
+        value={{ reset } as unknown as ContextType<typeof NavigationContainerRefContext>}
+      >
+        {children}
+      </NavigationContainerRefContext.Provider>
+    </Provider>
+  );
+  const openDrawer = () =>
+    renderHook(
+      () => {
+        useProfileLoad(false);
+        return useLogoutEvent();
+      },
+      { wrapper },
+    );
+
+  test('ends a load under way, and the next customer sees their own profile', async () => {
+    bank.upsets.push({ kind: 'slow', path: PROFILES, delay: 50 });
+    const { unmount } = openDrawer();
+    await sent();
+    unmount();
+
+    act(() => appSignal.dispatch('LOGOUT'));
+    expect(reset).toHaveBeenCalledWith(toLogin);
+    expect(await secureStorage.getItem('userToken')).toBe(false);
+    expect(await secureStorage.getItem('guid')).toBe('');
+    fetchMock.mockClear();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(store.getState().profile).toEqual(initial);
+    expect(asked()).toEqual([]);
+
+    await store.dispatch(login('direct', 'demo1234'));
+    openDrawer();
+    await waitFor(() => expect(store.getState().profile.currentCustomer.username).toBe('direct'));
+  });
+
+  test('a drawer that is still closing asks for nobody', async () => {
+    const { result } = openDrawer();
+    await loaded();
+    fetchMock.mockClear();
+    await act(async () => result.current());
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(store.getState().profile).toEqual(initial);
+    expect(asked()).toEqual([]);
+  });
+});
+
+describe('details', () => {
+  const details = () => store.getState().drawerMenu;
+  beforeEach(() => store.dispatch(clearDrawerData()));
+
+  test('show whom the customer acts for, or why they can not', async () => {
+    await store.dispatch(getProfileDetails('user'));
+    expect(details()).toMatchObject({
+      profileDetails: { fullName: 'سارا محمدی' },
+      getProfileDetailsLoading: false,
+    });
+    const refusal = 'نخست شرکت را انتخاب کنید.';
+    await expect(store.dispatch(getProfileDetails('company'))).rejects.toBe(refusal);
+    expect(details()).toMatchObject({ getProfileDetailsError: refusal, getProfileDetailsLoading: false });
+    store.dispatch(hideProfileErrorModal());
+    expect(details().getProfileDetailsError).toBeNull();
+  });
+
+  test('are dropped when their customer has gone', async () => {
+    const request = store.dispatch(getProfileDetails('user'));
+    await secureStorage.removeItem('guid');
+    await request;
+    expect(details().profileDetails).toEqual({});
+  });
+});

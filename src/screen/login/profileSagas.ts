@@ -1,0 +1,46 @@
+import { call, put } from 'redux-saga/effects';
+import type { Profiles } from '../../api/answers/profile';
+import { bankApi } from '../../api/bankApi';
+import type { Answer } from '../../api/rows';
+import { workflowActions } from '../../state/notificationCounts';
+import { type CurrentCustomer, profileActions } from '../../state/profile';
+import { secureStorage } from '../../storage';
+
+type CustomerId = CurrentCustomer['commercialCustomerId'];
+
+export const ProfileServiceProvider = {
+  getUserProfiles: async () => (await bankApi.getUserProfiles()).data,
+};
+
+/** For which company requests are sent, if for any. */
+const getCId = async (): Promise<CustomerId> => (await secureStorage.getItem('cId')) || null;
+
+/** Holds at once. That the phone may be slow or fail to keep it matters to no request. */
+const setCId = (id: CustomerId) => {
+  secureStorage.setItem('cId', id).catch(() => {});
+};
+
+/** Loads the customer's profiles. A profile that was chosen meanwhile stays the current one. */
+export function* fetchUserProfile() {
+  yield put(profileActions.setLoading(true));
+  try {
+    const before: CustomerId = yield call(getCId);
+    const answer: Answer<Profiles> = yield call(ProfileServiceProvider.getUserProfiles);
+    const { isSuccessful, message, extendedMessage, errorCode, currentCustomer, ...others } = answer;
+    const cId: CustomerId = yield call(getCId);
+    const company = currentCustomer?.commercialCustomerId;
+    if (cId === before && company && company !== cId) setCId(company);
+    yield put(profileActions.setUserProfile(cId === before ? { ...others, currentCustomer } : others));
+  } catch {}
+  yield put(profileActions.setLoading(false));
+}
+
+/** From here on the whole app acts for the chosen profile. */
+export function* setCurrentCustomerAndGetDependedItems({
+  payload,
+}: ReturnType<typeof profileActions.setCurrentProfile>) {
+  yield put(profileActions.setCurrentProfile(payload));
+  setCId(payload.commercialCustomerId);
+  yield put(profileActions.runProfileSideEffects());
+  yield put(workflowActions.getNotificationCount(null, { sagas: true }));
+}

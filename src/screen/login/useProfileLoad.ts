@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { messagesActions, workflowActions } from '../../state/notificationCounts';
+import { profileActions } from '../../state/profile';
+import { selectUid } from '../../state/selectors';
+import { TokenManager } from '../../storage';
+
+/** Loads who has logged in and what waits for them. Only the main page's drawer gives false. */
+export function useProfileLoad(isVirtualCounter?: boolean) {
+  const isKnown = useAppSelector((state) => Boolean(selectUid(state)));
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (isKnown || isVirtualCounter !== false) return;
+    // A logout too leaves nobody known, while the drawer is still closing.
+    TokenManager.getToken().then((token) => {
+      if (!token) return;
+      dispatch(profileActions.getUserProfile(null, { sagas: true }));
+      dispatch(messagesActions.getNotificationCount(null, { sagas: true }));
+      dispatch(workflowActions.getNotificationCount(null, { sagas: true }));
+    });
+  }, [isKnown, isVirtualCounter, dispatch]);
+}
