@@ -8,6 +8,8 @@ export type Fields = {
   flag: (name: string) => boolean;
   part: (name: string) => Fields;
   list: (name: string) => Fields[];
+  /** A list of plain values. */
+  texts: (name: string) => string[];
 };
 
 export function fields(record: unknown): Fields {
@@ -24,9 +26,9 @@ export function fields(record: unknown): Fields {
     number: (name) => Number(text(name)),
     flag: (name) => text(name) === 'true',
     part: (name) => fields(find(name)),
-    list: (name) => {
-      const value = find(name);
-      return Array.isArray(value) ? value.map(fields) : [];
-    },
+    list: (name) => listIn(find(name)).map(fields),
+    texts: (name) => listIn(find(name)).map(String),
   };
 }
+
+const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);

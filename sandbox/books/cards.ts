@@ -1,3 +1,4 @@
+import type { Bank } from '../bank';
 import type { Fields } from '../fields';
 import { sealed } from '../secrets';
 import { CARD_SERVICES, isOffered, type Offer } from '../services';
@@ -19,6 +20,7 @@ export type Card = {
   cvv2: string;
   /** Year and month. */
   expiry: string;
+  isBlocked?: boolean;
 };
 
 type Kind = Offer & { typeString: string; name: Text };
@@ -51,6 +53,14 @@ export const cardKinds = {
     disabled: ['Card_Balance'],
   },
 } satisfies Record<string, Kind>;
+
+/** What the card can do: nothing while it is blocked, but be replaced. */
+export const offerOf = ({ kind, isBlocked }: Card): Offer => {
+  const { offers, disabled }: Offer = cardKinds[kind];
+  return isBlocked
+    ? { offers, disabled: offers.filter((key) => key !== 'Card_Replica') }
+    : { offers, disabled };
+};
 
 /** What is printed on every demo card, and its second PIN. */
 export const PRINTED = { cvv2: '123', expiry: '1212' };
@@ -88,25 +98,34 @@ export function ownCard({ bank, holder }: CustomerQuestion, isIt: (card: Card) =
   return card ?? refuse('این کارت در فهرست کارت‌های شما نیست.', 'This is none of your cards.');
 }
 
-/**
- * The customer's own card that shall pay, once funds and second PIN or code are right. What is printed
- * on the card counts only where the app asks for it, for payments to other banks.
- */
-export function payingCard(
-  question: CustomerQuestion,
-  info: Fields,
-  { service, amount, isPrintAsked = false }: { service: string; amount: bigint; isPrintAsked?: boolean },
-) {
-  const { bank } = question;
-  const card = ownCard(question, ({ number }) => number === info.text('pan'));
-  if (!isOffered(cardKinds[card.kind], [service]))
+/** The customer's own card, if it offers the service. */
+export function offeringCard(question: CustomerQuestion, pan: string, service: string) {
+  const card = ownCard(question, ({ number }) => number === pan);
+  if (!isOffered(offerOf(card), [service]))
     refuse('این کارت چنین خدمتی ندارد.', "This card doesn't offer this service.");
-  checkFunds(bank, card.account, amount);
+  return card;
+}
 
+/** Second PIN or code, and where the app asks for it also what is printed on the card. */
+export function checkSecrets(bank: Bank, card: Card, info: Fields, isPrintAsked = false) {
   if (isPrintAsked && (info.text('cvv2') !== card.cvv2 || info.text('expirationDate') !== card.expiry))
     refuse('CVV2 یا تاریخ انقضا نادرست است.', "CVV2 or expiry date isn't right.");
   const pin = info.text('pin2') || info.text('otpPassword');
   if (card.pin2 !== sealed(card.number, pin) && !takeCode(bank, codePurpose(card.number), pin))
     refuse('رمز دوم نادرست است.', 'The second PIN is wrong.');
+}
+
+/**
+ * The customer's own card that shall pay, once funds and secrets are right. What is printed on the card
+ * is asked for payments to other banks only.
+ */
+export function payingCard(
+  question: CustomerQuestion,
+  info: Fields,
+  { service, amount, isPrintAsked }: { service: string; amount: bigint; isPrintAsked?: boolean },
+) {
+  const card = offeringCard(question, info.text('pan'), service);
+  checkFunds(question.bank, card.account, amount);
+  checkSecrets(question.bank, card, info, isPrintAsked);
   return card;
 }

@@ -1,6 +1,6 @@
 import type { Balance } from '../../src/api/answers/accounts';
 import type { Cards } from '../../src/api/answers/cards';
-import { cardKinds, cards, ownCard } from '../books/cards';
+import { cardKinds, cards, offerOf, ownCard } from '../books/cards';
 import { namesOf } from '../books/people';
 import { balanceOf } from '../books/transactions';
 import { servicesOf } from '../services';
@@ -10,8 +10,9 @@ export const card = subject((on) => {
   on.get<Cards>('CardList/GetCards', ({ bank, lang, holder }) => ({
     cardList: cards(bank)
       .filter((one) => one.holder === holder)
-      .map(({ id, number, name, kind, account }) => {
-        const { typeString, name: type, ...offer } = cardKinds[kind];
+      .map((one) => {
+        const { id, number, name, account } = one;
+        const { typeString, name: type } = cardKinds[one.kind];
         return {
           id,
           number,
@@ -21,7 +22,7 @@ export const card = subject((on) => {
           passwordType: 3,
           ...(account !== number && { defaultAccountNumber: account }),
           category: { key: typeString, name: type[lang], typeString },
-          services: servicesOf(offer, lang),
+          services: servicesOf(offerOf(one), lang),
         };
       }),
   }));

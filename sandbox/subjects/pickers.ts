@@ -1,6 +1,6 @@
 import type { PickerPeople } from '../../src/api/answers/destinations';
 import { accountKinds, accounts } from '../books/accounts';
-import { cardKinds, cards } from '../books/cards';
+import { cards, offerOf } from '../books/cards';
 import { destinationsOf } from '../books/destinations';
 import { namesOf } from '../books/people';
 import { balanceOf } from '../books/transactions';
@@ -41,7 +41,7 @@ export const pickers = subject((on) => {
       return own(
         question,
         cards(bank)
-          .filter((card) => card.holder === question.holder && isWanted(question, cardKinds[card.kind]))
+          .filter((card) => card.holder === question.holder && isWanted(question, offerOf(card)))
           .map(({ id, number, name, account }) => ({ id, number, name, ...balance(question, account) })),
       );
     return saved(question, ({ cardList, loanCardList }) => (sent.flag('isLoan') ? loanCardList : cardList));

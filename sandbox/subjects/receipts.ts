@@ -1,7 +1,7 @@
 import type { Receipt } from '../../src/api/answers/transfers';
 import { findReceipt } from '../books/receipts';
 import { dateText } from '../dates';
-import { subject, type Text } from '../subject';
+import { type CustomerQuestion, subject, type Text } from '../subject';
 
 const labels = {
   time: { fa: 'زمان', en: 'Time' },
@@ -10,23 +10,28 @@ const labels = {
 
 /** One counter for the receipts of all services. */
 export const receipts = subject((on) => {
-  on.get<Receipt>(':service/GetReceiptDetails', (question) => {
-    const { sent, lang } = question;
-    const id = sent.number('txId') || sent.number('workflowId');
-    const { title, rows, at, isWaiting } = findReceipt(question, sent.text('service'), id);
-    const name = title[lang];
-    return {
-      keyValues: [
-        { label: labels.time[lang], value: dateText(at, lang) },
-        { label: labels.id[lang], value: String(id) },
-        ...rows.map((row) => ({ ...row, label: row.label[lang] })),
-      ],
-      description: lang === 'fa' ? `${name} با موفقیت انجام شد.` : `${name} was successful.`,
-      workflowDescription: !isWaiting
-        ? ''
-        : lang === 'fa'
-          ? `${name} در کارپوشه منتظر امضای بعدی است.`
-          : `${name} waits in the cartable for the next signature.`,
-    };
-  });
+  on.get<Receipt>(':service/GetReceiptDetails', (question) =>
+    receiptOf(question, question.sent.text('service')),
+  );
+  on.get<Receipt>('ChangeCardPin', (question) => receiptOf(question, 'ChangeCardPIN'));
 });
+
+function receiptOf(question: CustomerQuestion, service: string): Receipt {
+  const { sent, lang } = question;
+  const id = sent.number('txId') || sent.number('workflowId');
+  const { title, rows, at, isWaiting } = findReceipt(question, service, id);
+  const name = title[lang];
+  return {
+    keyValues: [
+      { label: labels.time[lang], value: dateText(at, lang) },
+      { label: labels.id[lang], value: String(id) },
+      ...rows.map((row) => ({ ...row, label: row.label[lang] })),
+    ],
+    description: lang === 'fa' ? `${name} با موفقیت انجام شد.` : `${name} was successful.`,
+    workflowDescription: !isWaiting
+      ? ''
+      : lang === 'fa'
+        ? `${name} در کارپوشه منتظر امضای بعدی است.`
+        : `${name} waits in the cartable for the next signature.`,
+  };
+}

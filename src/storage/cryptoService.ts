@@ -50,7 +50,15 @@ function encipherBlock(block: number[], keys: number[]) {
   return state;
 }
 
+/** A text's digit of base 32; what is none counts as 0. */
+const digitAt = (text: string, place: number) => Number.parseInt(text.charAt(place), 32) || 0;
+
 export const cryptoService = {
+  /** Digit by digit, 32 of them: a request's ticket and the mask (`settings.aesMask`) give its key. */
+  bitwiseXorHexString: (a: string, b: string) =>
+    Array.from({ length: 32 }, (_, place) => (digitAt(a, place) ^ digitAt(b, place)).toString(32))
+      .join('')
+      .toUpperCase(),
   /**
    * AES-CBC under the bytes of `key` as they stand, in Base64. Written out here because the key of the
    * storage clean-up has 36 bytes, a length that cipher libraries refuse.

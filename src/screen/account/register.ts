@@ -1,28 +1,22 @@
-import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { accountSlice } from '../../state/account';
+import { cardSlice } from '../../state/card';
+import type { Screens } from '../../state/register';
+import { placeholderScreen } from '../placeholders';
 import { accountsListScreen } from './accountsListScreen';
+import { aocLimits } from './aocLimits';
+import { cardAccountLimitsScreen } from './cardAccountLimitsScreen';
 import { cardsListScreen } from './cardsListScreen';
 
 export const slices = {
   accountsListScreen,
   cardsListScreen,
-  cardAccountLimitsScreen: placeholderSlice,
-  card: placeholderResetSlice,
-  aocLimits: placeholderSlice,
-  account: placeholderResetSlice,
+  cardAccountLimitsScreen,
+  card: cardSlice.reducer,
+  aocLimits,
+  account: accountSlice.reducer,
 };
 
-export const workers = {
-  aocLimits: placeholderWorker,
-  card: placeholderWorker,
-  account: placeholderWorker,
-  dashboard2: placeholderWorker,
-} satisfies Workers;
+export { workers } from './workers';
 
 export const screens = {
   cardAccountLimits: placeholderScreen('cardAccountLimits'),

@@ -1,0 +1,32 @@
+import { bankApi } from '../../api/bankApi';
+import { cardActions } from '../../state/card';
+import { type ListedCard, toListCard, withoutBalance } from '../../state/records';
+import { selectUUID } from '../../state/selectors';
+import type { AppThunk } from '../../store';
+import { refusal } from './attempt';
+import { cardListing } from './cardsListScreen';
+import { customerNow, listActions } from './listActions';
+
+export * from './cardOperations';
+
+export const {
+  setList: setCardsList,
+  filterList: filterCardList,
+  getBalance,
+} = listActions<ListedCard>(cardListing, {
+  askBalance: bankApi.getBalanceCards,
+  keepBalance: cardActions.updateCardBalanceById,
+});
+
+/** Loads the cards for the pages of both generations, and gives them in the older form. */
+export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispatch, getState) => {
+  const uuid = selectUUID(getState());
+  const customer = await customerNow(getState);
+  const response = await bankApi.getCardsList();
+  const { isSuccessful, cardList } = response.data;
+  if (!isSuccessful) throw refusal('getCardsList', response);
+  const items = cardList.map((card) => toListCard(card, uuid));
+  if (await customer.isStillThere()) dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
+  dispatch(setCardsList(items, uuid));
+  return items;
+};

@@ -1,0 +1,74 @@
+import type { Balance } from '../../api/answers/accounts';
+import type { HttpResponse } from '../../api/http';
+import type { Answer, Id } from '../../api/rows';
+import { convertNumberToEnglish } from '../../bank/digits';
+import { stringsI18n } from '../../i18n';
+import { whoAsks } from '../../state/drawerMenu';
+import { type Owned, selectUUID } from '../../state/selectors';
+import type { Action } from '../../state/sliceReducer';
+import type { AppThunk, RootState } from '../../store';
+import { refusal } from './attempt';
+import type { Listing } from './listSlice';
+
+/**
+ * Tells later whether the same customer is still there and acts for the same profile. The key alone can't tell
+ * two logins apart while the customer's name is on its way.
+ */
+export async function customerNow(getState: () => RootState) {
+  const read = async () => `${selectUUID(getState())} ${await whoAsks()}`;
+  const before = await read();
+  return { isStillThere: async () => before === (await read()) };
+}
+
+/** The choice that filters nothing. */
+const ALL = { fa: 'همه', en: 'all' };
+
+type Bank = {
+  askBalance: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
+  /** Keeps the balance in the newer slice as well. */
+  keepBalance: (id: Id, balance: number) => Action;
+};
+
+/** What the older pages do with their list of accounts or cards. */
+export function listActions<Item extends Owned & { number: string; type: string }>(
+  { list, filtered, types, on }: Listing,
+  { askBalance, keepBalance }: Bank,
+) {
+  return {
+    /** Replaces the list of the customer it was loaded for, who may no longer be the current one. */
+    setList:
+      (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
+      (dispatch, getState) => {
+        const uuid = owner ?? selectUUID(getState());
+        const choices = [ALL[stringsI18n.locale], ...new Set(items.map(({ type }) => type))];
+        dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: choices } });
+      },
+
+    /** Finds the items whose number and type hold the given texts. */
+    filterList: (items: Item[], numberTerm = '', typeTerm = '') => {
+      const wantedType = Object.values(ALL).includes(typeTerm) ? '' : typeTerm;
+      const wantedNumber = convertNumberToEnglish(numberTerm).replace(/-/g, '');
+      const found = items.filter(
+        ({ number, type }) => type.includes(wantedType) && number.includes(wantedNumber),
+      );
+      return { type: on.filter, payload: { [filtered]: found } };
+    },
+
+    getBalance:
+      (id: Id, _language?: unknown): AppThunk<Promise<number>> =>
+      async (dispatch) => {
+        dispatch({ type: on.balanceLoading, payload: { id } });
+        try {
+          const response = await askBalance(id);
+          const { isSuccessful, balance } = response.data;
+          if (!isSuccessful) throw refusal('getBalance', response);
+          dispatch(keepBalance(id, balance));
+          dispatch({ type: on.balance, payload: { id, balance } });
+          return balance;
+        } catch (failure) {
+          dispatch({ type: on.balanceFailed, payload: { id } });
+          throw failure;
+        }
+      },
+  };
+}

@@ -1,0 +1,65 @@
+import { call, put } from 'redux-saga/effects';
+import { resourcesI18n } from '../../i18n';
+import { accountSlice } from '../../state/account';
+import { cardSlice } from '../../state/card';
+import { dashboard2Types } from '../../state/dashboard2';
+import { profileTypes } from '../../state/profile';
+import type { Workers } from '../../state/register';
+import { type Action, RESET_FACTORY } from '../../state/sliceReducer';
+import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { aocLimitsActionTypes } from './aocLimits';
+
+const PROFILE_CHANGED = profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS;
+
+type Sagas = typeof import('./sagas');
+
+const lazily = (name: keyof Sagas) => lazyWorker(() => import('./sagas'), name);
+
+/** Whatever is under way when the customer logs out or changes profile ends there: nothing is stored or shown. */
+const forCustomer = (worker: Parameters<typeof stoppedBy>[1]) =>
+  stoppedBy([RESET_FACTORY, PROFILE_CHANGED], worker);
+
+const listeners = (
+  { types, actions }: typeof accountSlice | typeof cardSlice,
+  fetchList: keyof Sagas,
+  updateName: keyof Sagas,
+  startAnew: keyof Sagas,
+) => {
+  /** The page shows that the list is on its way even while the code that fetches it is. */
+  function* load(action: Action) {
+    yield put(actions.setLoading(true));
+    try {
+      yield call(lazily(fetchList), action);
+    } catch {
+      yield put(actions.setListError(resourcesI18n.t('common.noInternet')));
+    }
+    yield put(actions.setLoading(false));
+  }
+  return function* networkListeners() {
+    yield watchLatest(types.SAGAS_GET_LIST, forCustomer(load));
+    yield watchLatest(types.SAGAS_UPDATE_NAME, forCustomer(lazily(updateName)));
+    yield watchLatest(PROFILE_CHANGED, stoppedBy([RESET_FACTORY], lazily(startAnew)));
+  };
+};
+
+/** Accounts and cards are brought up to date side by side. */
+const isSyncOf = (kind: 'account' | 'card') => (action: Action) =>
+  action.type === dashboard2Types.SAGAS_SYNC_USER_INFO && action.payload === kind;
+
+export const workers = {
+  *aocLimits() {
+    yield watchLatest(aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS, forCustomer(lazily('getAocLimits')));
+  },
+  card: listeners(cardSlice, 'fetchCards', 'updateCardNameById', 'fetchNewCardsAfterProfileChanged'),
+  account: listeners(
+    accountSlice,
+    'fetchAccounts',
+    'updateAccountNameById',
+    'fetchNewAccountsAfterProfileChanged',
+  ),
+  *dashboard2() {
+    yield watchLatest(isSyncOf('account'), forCustomer(lazily('syncUserInfo')));
+    yield watchLatest(isSyncOf('card'), forCustomer(lazily('syncUserInfo')));
+    yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, forCustomer(lazily('updateBalance')));
+  },
+} satisfies Workers;
