@@ -41,5 +41,6 @@ export function CustomTabBar({ state, descriptors, navigation, insets }: BottomT
 const styles = StyleSheet.create({
   // The first tab stands at the right edge in both languages.
   tabBarStyle: { flexDirection: 'row-reverse', height: 60, backgroundColor: colors.grayHeader },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Where a deep inset leaves little room, the icons still stay within the bar.
+  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

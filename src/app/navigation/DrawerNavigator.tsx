@@ -7,10 +7,10 @@ import { useEffect } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
 import { SCREEN } from '../../platform/screen';
-import DrawerMenuContent from '../../screen/login/DrawerMenuContent';
+import { DrawerMenuContent } from '../../screen/login/DrawerMenuContent';
 import type { AppNavigation } from '../../state/navigation';
 import { drawerRoutes } from '../../state/routes';
-import { common, register } from './navigator';
+import { common, registrations } from './navigator';
 import { TabNavigator } from './TabNavigator';
 
 const Drawer = createDrawerNavigator();
@@ -27,7 +27,7 @@ export default function DrawerNavigator() {
       screenOptions={options}
       drawerContent={(drawer) => <DrawerContent {...drawer} />}
     >
-      {register(Drawer.Screen, drawerRoutes, TabNavigator)}
+      {registrations(Drawer.Screen, drawerRoutes, TabNavigator)}
     </Drawer.Navigator>
   );
 }

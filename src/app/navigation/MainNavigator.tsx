@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { mainRoutes } from '../../state/routes';
-import { common, register } from './navigator';
+import { common, registrations } from './navigator';
 
 const Main = createNativeStackNavigator();
 
 export function MainNavigator() {
-  return <Main.Navigator {...common}>{register(Main.Screen, mainRoutes)}</Main.Navigator>;
+  return <Main.Navigator {...common}>{registrations(Main.Screen, mainRoutes)}</Main.Navigator>;
 }

@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { modalRoutes } from '../../state/routes';
 import { MainNavigator } from './MainNavigator';
-import { common, register } from './navigator';
+import { common, registrations } from './navigator';
 
 const Modal = createNativeStackNavigator();
 
 /** The pages that cover everything else: the pickers, confirmations and results. */
 export function ModalNavigator() {
-  return <Modal.Navigator {...common}>{register(Modal.Screen, modalRoutes, MainNavigator)}</Modal.Navigator>;
+  return (
+    <Modal.Navigator {...common}>{registrations(Modal.Screen, modalRoutes, MainNavigator)}</Modal.Navigator>
+  );
 }

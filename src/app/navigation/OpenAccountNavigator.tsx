@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { openAccountRoutes } from '../../state/routes';
-import { common, register } from './navigator';
+import { common, registrations } from './navigator';
 
 const OpenAccount = createNativeStackNavigator();
 
 export default function OpenAccountNavigator() {
   return (
     <OpenAccount.Navigator {...common}>
-      {register(OpenAccount.Screen, openAccountRoutes)}
+      {registrations(OpenAccount.Screen, openAccountRoutes)}
     </OpenAccount.Navigator>
   );
 }

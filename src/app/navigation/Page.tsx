@@ -1,15 +1,20 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect } from 'react';
+import { DrawerContent } from '../../commons/components/drawerContent';
 import type { Language } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { whenIdle } from '../../platform/idle';
+import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
 import { common } from './navigator';
 import { loadAhead } from './pages';
 
 const Root = createNativeStackNavigator();
 const tree = createNavigationContainerRef();
+const DrawerMenuContent = lazyScreen(async () => ({
+  default: (await import('../../screen/login/DrawerMenuContent')).DrawerMenuContent,
+}));
 
 // Parameters hold passwords and functions: nothing of the tree may reach an address or a title.
 const linking = { enabled: false, prefixes: [] };
@@ -30,15 +35,15 @@ const goBack = () => {
 /** The root of the navigation tree: drawn again for another language, and for nothing else. */
 export const Page = memo(function Page(_: { locale: Language }) {
   useEffect(() => onBackKey(goBack), []);
-  useEffect(() => {
-    loadAhead('login').then(() => whenIdle(loadNextPages));
-  }, []);
+  useEffect(() => whenIdle(loadNextPages), []);
 
   return (
     <NavigationContainer ref={tree} navigationInChildEnabled linking={linking} documentTitle={documentTitle}>
-      <Root.Navigator {...common}>
-        <Root.Screen name="home" component={ModalNavigator} />
-      </Root.Navigator>
+      <DrawerContent value={DrawerMenuContent}>
+        <Root.Navigator {...common}>
+          <Root.Screen name="home" component={ModalNavigator} />
+        </Root.Navigator>
+      </DrawerContent>
     </NavigationContainer>
   );
 });

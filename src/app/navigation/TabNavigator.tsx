@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens } from 'react-native-screens';
+import { enableScreens, screensEnabled } from 'react-native-screens';
 import { Picture } from '../../commons/ui/Picture';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -9,8 +9,8 @@ import { pages } from './pages';
 
 const Tab = createBottomTabNavigator();
 
-// Browsers too take the pages of the other tabs out of the keyboard's and the screen reader's way.
-enableScreens();
+// Browsers too keep the pages of the other tabs out of the keyboard's and the screen reader's way.
+if (!screensEnabled()) enableScreens();
 
 const tabs = [
   ['accountList', 'dashboard.pageTitles.account', 'DashboardAccountIcon'],

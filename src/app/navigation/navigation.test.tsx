@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
 import { resourcesI18n } from '../../i18n';
-import { toLogin } from '../../state/navigation';
+import { toLogin, useBackKey } from '../../state/navigation';
 import { Page } from './Page';
 // Loaded ahead: with nothing cached yet this takes longer than a test may.
 import './DrawerNavigator';
@@ -18,6 +18,8 @@ const mockBackKey: (() => boolean)[] = [];
 const mockPage = ({ navigation, route }: Opened) => {
   mockRoot = useContext(NavigationContainerRefContext);
   mockOpened[route.name] = navigation;
+  // This page keeps the back key to itself.
+  useBackKey(() => route.name === 'confirmTransfer');
   return null;
 };
 
@@ -34,8 +36,7 @@ jest.mock('../../platform/backKey', () => ({
   },
 }));
 jest.mock('../../screen/login/DrawerMenuContent', () => ({
-  __esModule: true,
-  default: ({ navigation }: Opened) => mockPage({ navigation, route: { name: 'menu' } }),
+  DrawerMenuContent: ({ navigation }: Opened) => mockPage({ navigation, route: { name: 'menu' } }),
 }));
 
 /** All entries of a stack; of the drawer and its tabs only the page on show. */
@@ -77,6 +78,11 @@ test.each([
   [
     'closes a page that covers everything at a logout',
     `${loggedIn}, accountList navigate reports, reports navigate cartableScreen, menu reset`,
+    '((login))',
+  ],
+  [
+    'closes what was opened since, when a late answer logs out once more',
+    `${loggedIn}, menu reset, login navigate virtualCounter, menu reset`,
     '((login))',
   ],
   [
@@ -125,6 +131,16 @@ test.each([
     'closes the drawer before it goes back to the first tab',
     `${loggedIn}, accountList navigate Screen, Screen toggleDrawer, backKey`,
     '((Screen))',
+  ],
+  [
+    'leaves the back key to a page that takes it',
+    `${loggedIn}, accountList navigate confirmTransfer, backKey`,
+    '((accountList confirmTransfer))',
+  ],
+  [
+    'goes back to such a page from the one above it',
+    `${loggedIn}, accountList navigate confirmTransfer, confirmTransfer navigate about, backKey`,
+    '((accountList confirmTransfer))',
   ],
 
   ['opens the counter above the login page', 'login navigate virtualCounter', '((login virtualCounter))'],

@@ -1,3 +1,4 @@
+import type { AppNavigation } from '../../state/navigation';
 import { drawerRoutes, mainRoutes, modalRoutes, openAccountRoutes, tabRoutes } from '../../state/routes';
 import * as features from '../../store/features';
 import { rootReducer } from '../../store/rootReducer';
@@ -21,4 +22,15 @@ test('no feature is missing, and none takes the name of another', () => {
 
   expect(registered('workers')).toHaveLength(24);
   expect(Object.keys(rootReducer(undefined, { type: 'start' }))).toHaveLength(83);
+});
+
+test('the type check knows the names of routes and of their parameters', () => {
+  const navigation = { navigate() {} } as unknown as AppNavigation;
+  navigation.navigate('accountInfo', { accountId: 5 });
+  // @ts-expect-error
+  navigation.navigate('accountinfo');
+  // @ts-expect-error
+  navigation.navigate('accountInfo', { accountID: 5 });
+  // @ts-expect-error
+  navigation.navigate('login', { accountId: 5 });
 });
