@@ -15,16 +15,19 @@ import { languageActions } from '../state/language';
 import { createAppStore } from '../store';
 import type { Persistor } from './deferredStart';
 import { Page } from './navigation/Page';
+import { loadAhead } from './navigation/pages';
 import { UntrustedDevice } from './UntrustedDevice';
 
 const { store, persistor } = createAppStore();
 
 /** Brings back what the last start left, so that the first page appears in the customer's language. */
 async function restore() {
+  const firstPage = loadAhead('login');
   await persistor.restored;
   const language = await restoreLanguage(store.getState().loginScreen.locale);
   store.dispatch(languageActions.changeLanguage({ language }));
   store.dispatch({ type: SET_LOCAL });
+  await firstPage;
 }
 
 export function App() {

@@ -1,5 +1,9 @@
+import type { CustomerTypes } from '../api/answers/cheques';
 import { actionCreator } from './actionCreator';
 import { createReduxConstant } from './createReduxConstant';
+
+/** A kind of person; `placeHolder` names the identifier that such persons have. */
+export type CustomerType = CustomerTypes['objects'][number];
 
 const name = createReduxConstant('DASHBOARD_CHEQUE');
 
@@ -9,6 +13,20 @@ export const dashboardChequeTypes = {
   SAGAS_GET_CHEQUE_LIST: name('SAGA_GET_CHEQUE_LIST'),
   GET_BRANCH_LIST: name('GET_BRANCH_LIST'),
   SAGAS_GET_BRANCH_LIST: name('SAGAS_GET_BRANCH_LIST'),
+  SET_CUSTOMER_TYPES: name('SET_CUSTOMER_TYPES'),
+  SAGAS_GET_CUSTOMER_TYPES: name('SAGA_GET_CUSTOMER_TYPES'),
+  SET_MAPPED_CUSTOMER_TYPES: name('SET_MAPPED_CUSTOMER_TYPES'),
+  SET_REGISTRATION_CHEQUE_INFO: name('SET_REGISTRATION_CHEQUE_INFO'),
+  GET_NAME_BY_NATIONAL_CODE: name('GET_NAME_BY_NATIONAL_CODE'),
+  SAGAS_GET_NAME_BY_NATIONAL_CODE: name('SAGA_GET_NAME_BY_NATIONAL_CODE'),
+};
+
+/** Whose identifier it is. `callback` takes the name, and isn't called when the bank knows none. */
+export type NameInquiry = {
+  idCode: string;
+  idType: string;
+  sayyadId?: string;
+  callback: (name: string) => void;
 };
 
 /** With `{ sagas: true }` a list is asked for, without it the answer is stored. */
@@ -21,5 +39,20 @@ export const dashboardChequeActions = {
   getBranchList: actionCreator<unknown>(
     dashboardChequeTypes.GET_BRANCH_LIST,
     dashboardChequeTypes.SAGAS_GET_BRANCH_LIST,
+  ),
+  handleCustomerTypes: actionCreator<CustomerType[] | null>(
+    dashboardChequeTypes.SET_CUSTOMER_TYPES,
+    dashboardChequeTypes.SAGAS_GET_CUSTOMER_TYPES,
+  ),
+  setMappedCustomerTypes: actionCreator<Record<string, CustomerType>>(
+    dashboardChequeTypes.SET_MAPPED_CUSTOMER_TYPES,
+  ),
+  setRegistrationChequeInfo: actionCreator<{ sayyadId?: string }>(
+    dashboardChequeTypes.SET_REGISTRATION_CHEQUE_INFO,
+  ),
+  /** Does something with `{ sagas: true }` only. */
+  handleInquiryNationalCode: actionCreator<NameInquiry>(
+    dashboardChequeTypes.GET_NAME_BY_NATIONAL_CODE,
+    dashboardChequeTypes.SAGAS_GET_NAME_BY_NATIONAL_CODE,
   ),
 };

@@ -1,6 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import { type Language, resourcesI18n } from '../i18n';
 import { setLocal } from '../i18n/displayLanguage';
+import { actionCreator } from './actionCreator';
 import { SET_LOCAL } from './actionTypes';
 import { createReduxConstant } from './createReduxConstant';
 import { sliceReducer } from './sliceReducer';
@@ -16,11 +17,8 @@ export const languageTypes = {
 type Payload = { language: Language };
 
 export const languageActions = {
-  /** With `sagas` the whole app changes its language; without, the store only takes note of it. */
-  changeLanguage: (payload: Payload, options?: { sagas?: boolean }) => ({
-    type: options?.sagas === true ? languageTypes.SAGAS_CHANGE_LANGUAGE : languageTypes.CHANGE_LANGUAGE,
-    payload,
-  }),
+  /** With `{ sagas: true }` the whole app changes its language; without, the store only takes note of it. */
+  changeLanguage: actionCreator<Payload>(languageTypes.CHANGE_LANGUAGE, languageTypes.SAGAS_CHANGE_LANGUAGE),
 };
 
 export const initialState: Payload = { language: 'fa' };

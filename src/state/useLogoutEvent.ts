@@ -1,0 +1,35 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect } from 'react';
+import { appSignal } from '../api/appSignal';
+import { dashboard2Actions } from './dashboard2';
+import { clearDrawerData } from './drawerMenu';
+import { useAppDispatch } from './hooks';
+import { toLogin } from './navigation';
+import { rootActions } from './root';
+import { secureStorage, TokenManager } from '../storage';
+
+/**
+ * The one way out for a customer who has logged in. The drawer's menu that appeared last also hears
+ * whoever raises "LOGOUT", even when its page has closed: so the whole tree is reset, not its own part.
+ */
+export function useLogoutEvent() {
+  const dispatch = useAppDispatch();
+  const tree = useContext(NavigationContainerRefContext);
+
+  const logoutEvent = useCallback(() => {
+    dispatch(clearDrawerData());
+    dispatch(dashboard2Actions.setDrawerOpen(false));
+    dispatch(rootActions.resetFactory());
+    // Both hold at once for all that is asked from here on, however long the phone takes.
+    TokenManager.removeToken().catch(() => {});
+    secureStorage.removeItem('guid').catch(() => {});
+    tree?.reset(toLogin);
+  }, [dispatch, tree]);
+
+  useEffect(() => {
+    appSignal.removeAll();
+    appSignal.add(logoutEvent);
+  }, [logoutEvent]);
+
+  return logoutEvent;
+}
