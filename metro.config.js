@@ -8,7 +8,7 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // Persian letters stay letters: written as escapes they are three times as long.
-config.transformer.minifierConfig = { ...config.transformer.minifierConfig, output: { ascii_only: false } };
+config.transformer.minifierConfig.output.ascii_only = false;
 
 // While developing, the bank answers at the app's own address, so that browsers and phones need only one.
 const bank = process.env.SANDBOX_BANK;

@@ -12,6 +12,8 @@ export const settings = {
   preproductionHost: process.env.EXPO_PUBLIC_PREPRODUCTION_HOST ?? '',
   testHost: process.env.EXPO_PUBLIC_TEST_HOST ?? '',
   stagingHost: process.env.EXPO_PUBLIC_STAGING_HOST ?? '',
+  /** Where the app can be downloaded. */
+  appPage: process.env.EXPO_PUBLIC_APP_PAGE ?? '',
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
   aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',

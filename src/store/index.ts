@@ -14,6 +14,7 @@ sagaMiddleware.run(root);
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
 /** The one store of the app, with a persistor that begins at once to restore what the last start kept. */
 export const createAppStore = () => ({ store, persistor: createPersistor(store) });

@@ -1,42 +1,62 @@
-import { useEffect, useState } from 'react';
-import { timeoutFlag } from '../../api/timeoutFlag';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { commonActions } from '../../state/common';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { DialogCard } from '../ui/DialogCard';
+import { failureText, useTimedOut } from '../ui/failureText';
+import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
-/** The failure alert over the whole app, raised through the store's `showError` and `errorText`. */
-export function FeedbackAlert({ title }: { title: string }) {
-  const { showError, errorText } = useAppSelector((state) => state.common);
+type Props = {
+  title?: string;
+  /** Takes the place of the store's text. */
+  text?: string;
+  type?: 'error' | 'warning';
+  /** Shows the alert whatever the store says. */
+  showError?: boolean;
+  cancelText?: string;
+  /** Takes the place of putting the store's alert away. */
+  onCancel?: () => void;
+};
+
+/**
+ * The failure alert. One stands over the whole app: it shows the store's `errorText` while `showError` is
+ * set there.
+ */
+export function FeedbackAlert({ title, text, type = 'error', showError, cancelText, onCancel }: Props) {
+  const stored = useAppSelector((state) => state.common);
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const [timedOut, setTimedOut] = useState(false);
-
-  useEffect(() => {
-    if (!errorText) return;
-    setTimedOut(timeoutFlag.showtimeoutd);
-    timeoutFlag.showtimeoutd = false;
-  }, [errorText]);
+  const timedOut = useTimedOut(stored.errorText || undefined);
 
   const close = () => {
     dispatch(commonActions.setShowError(false));
     dispatch(commonActions.setErrorText(''));
   };
 
+  const message = text ? failureText(text, type === 'error', t('common.noInternet')) : stored.errorText;
+
   return (
-    <DialogCard isVisible={showError}>
-      <Text size={fonts.largFont}>{title}</Text>
-      <Text weight="Light" color={colors.extraLight}>
-        {timedOut ? t('common.serverError') : errorText}
-      </Text>
-      <Pressable onPress={close}>
-        <Text align="end" color={colors.grayDarkBackground}>
-          {t('common.understood')}
+    <DialogCard isVisible={showError || stored.showError} title={title}>
+      <View style={styles.heading}>
+        <Text size={fonts.largFont} style={styles.text}>
+          {title}
         </Text>
+        <Picture name="ExclamationMarkIcon" />
+      </View>
+      <Text weight="Light" color={colors.extraLight} style={styles.text}>
+        {timedOut ? t('common.serverError') : message}
+      </Text>
+      <Pressable hitSlop={10} onPress={onCancel ?? close} style={{ alignSelf: 'flex-start' }}>
+        <Text color={colors.grayDarkBackground}>{cancelText || t('common.understood')}</Text>
       </Pressable>
     </DialogCard>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  text: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
 import { commonActions } from '../../state/common';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { Text } from '../ui/Text';
+import { TimedToast } from '../ui/TimedToast';
 import { ToastBar } from '../ui/ToastBar';
 import { colors } from '../ui/theme';
 
@@ -10,13 +11,17 @@ const backgrounds = { info: colors.grayDarker, error: colors.redError, success: 
 export function Toast() {
   const toast = useAppSelector((state) => state.common.toast);
   const dispatch = useAppDispatch();
+  const hide = () => dispatch(commonActions.setShowToast({ showToast: false, message: '' }));
 
-  useEffect(() => {
-    if (!toast.showToast) return;
-    const hide = () => dispatch(commonActions.setShowToast({ showToast: false, message: '' }));
-    const timer = setTimeout(hide, toast.duration);
-    return () => clearTimeout(timer);
-  }, [toast, dispatch]);
-
-  return toast.showToast && <ToastBar text={toast.message} color={backgrounds[toast.type ?? 'success']} />;
+  return (
+    toast.showToast && (
+      <TimedToast toast={toast} onEnd={hide}>
+        <ToastBar color={backgrounds[toast.type ?? 'success']} style={{ width: '90%', borderRadius: 3 }}>
+          <Text color={colors.white} style={{ padding: 16, textAlign: 'right' }}>
+            {toast.message}
+          </Text>
+        </ToastBar>
+      </TimedToast>
+    )
+  );
 }

@@ -42,7 +42,7 @@ export async function doCartableAction(action: Parameters<typeof bankApi.doDashb
   return { shouldExecute, message };
 }
 
-/** Says that an operation waits for signatures. It has reached the bank by then, so an unknown type must do. */
+/** Says that an operation waits for signatures. The bank has it by then, so no type may fail here. */
 export function workFlowDescriptionGen(transactionType: number) {
   const name = findTransactionName(transactionType);
   return checkRtl()

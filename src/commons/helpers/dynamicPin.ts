@@ -100,7 +100,7 @@ const transferTypes: Record<string, number | undefined> = {
   AccountInstallment: LOAN,
 };
 
-/** The `transferType` that an account's request names; none for services that move no money between accounts. */
+/** The `transferType` in an account's request; some services have none. */
 export function getTransferTypeHarimAcc(
   serviceName: string,
   isPaya = false,

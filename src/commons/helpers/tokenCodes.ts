@@ -15,7 +15,7 @@ type OtpChannel = ChannelsInfo['result']['channelPojoList'][number];
 
 const ACCOUNTS = 2;
 const CARDS = 9;
-const defaultChannels: OtpChannel[] = [ACCOUNTS, CARDS].map((channelId) => ({
+export const defaultChannels: OtpChannel[] = [ACCOUNTS, CARDS].map((channelId) => ({
   channelId,
   otpDigitCount: 8,
   otpTimeStep: 30,
@@ -46,7 +46,7 @@ export async function inAppOTPMaker(tokenSerial: string): Promise<string | undef
 
 const unknownCard = ['NO_CARD_MATCHED', 'NO_CARD_DEFINED'];
 
-/** A card's second PIN, from its token on this phone or else from the one-time-password app beside this one. */
+/** A card's second PIN, from its token on this phone or else from the one-time-password app. */
 export async function getDynamicPassFromDalvira(card?: string | { number?: string } | null): Promise<string> {
   const number = typeof card === 'string' ? card : card?.number;
   if (!number) {

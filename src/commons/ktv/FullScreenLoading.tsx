@@ -8,9 +8,9 @@ import { colors, fonts } from '../ui/theme';
 export function FullScreenLoading({ loading = false }: { loading?: boolean }) {
   const { t } = useTranslation();
   return (
-    <Layer isVisible={loading} shade="#00000090">
+    <Layer isVisible={loading} shade="#00000090" sudden accessibilityLabel={t('main.pleaseWait')}>
       <View role="status" style={{ alignItems: 'center', gap: 16 }}>
-        <ActivityIndicator size="large" color={colors.orangeTheme} />
+        <ActivityIndicator aria-hidden size="large" color={colors.orangeTheme} />
         <Text size={fonts.largFont} weight="Bold" color={colors.white} align="center">
           {t('main.pleaseWait')}
         </Text>

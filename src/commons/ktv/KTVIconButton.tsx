@@ -44,7 +44,7 @@ export function KTVIconButton({
   iconStyle,
   style,
   textStyle,
-  accessibilityLabel = text,
+  accessibilityLabel,
   theme,
 }: Props) {
   const state = disable ? 'disable' : 'enable';

@@ -1,4 +1,12 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ComponentProps,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -20,6 +28,8 @@ import { Text } from '../ui/Text';
 import { TextInput } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
 import { PinRequest, type PinRequestProps } from './PinRequest';
+
+const PinVoice = lazy(() => import('./PinVoice'));
 
 type Bounds = {
   /** Without commas. */
@@ -54,6 +64,9 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     inputStyle?: StyleProp<TextStyle>;
     style?: StyleProp<ViewStyle>;
     handlePasteBug?: boolean;
+    /** Whether an eye shows the hidden text. */
+    hasEye?: boolean;
+    virtualAssistant?: boolean;
     theme?: Theme;
   };
 
@@ -81,6 +94,7 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
   secendPlaceholder: {
     ...fontMaker(fonts.primaryFontFamily, fonts.weightBold),
     fontSize: fonts.smallFont,
+    maxWidth: '50%',
     textAlign: 'center',
     color: colors.orangeTheme,
   },
@@ -89,10 +103,13 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
 
 const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 
+/** In a browser: what is within a touchable must not take the focus itself. */
+const untouchable = { disabled: true };
+
 /** Callers choose the colour and the side of the text, not its font. */
 const fixedStyle = { ...font, margin: 0, padding: 0, borderWidth: 0, backgroundColor: 'transparent' };
 
-function check(text: string, { maxLength = 10000, maxValue = 0, minValue = 0 }: Bounds) {
+function check(text: string, { maxLength, maxValue, minValue }: Required<Bounds>) {
   const plain = removeCommas(text);
   const value = Number(convertNumberToEnglish(plain));
   const isOut =
@@ -108,9 +125,10 @@ export function KTVTextInput({
   placeholderColor = '#969696',
   placeholderStyle,
   maxLength = 10000,
-  maxValue,
-  minValue,
+  maxValue = 0,
+  minValue = 0,
   secureTextEntry = false,
+  hasEye = true,
   editable = true,
   disable = false,
   Ref,
@@ -125,6 +143,7 @@ export function KTVTextInput({
   inputStyle,
   style,
   handlePasteBug = false,
+  virtualAssistant = false,
   theme,
   ...rest
 }: Props) {
@@ -141,7 +160,7 @@ export function KTVTextInput({
     return () => clearTimeout(timer);
   }, [handlePasteBug]);
 
-  const { dynPinStatus, keyboardType, tokenType } = rest;
+  const { dynPinStatus, keyboardType, multiline, tokenType } = rest;
   // The code of such an account comes by SMS, once it has been asked for.
   const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
   const isLeft = isRtl || forceTextAlignLeft;
@@ -151,7 +170,7 @@ export function KTVTextInput({
       <Row pointerEvents={editable ? 'auto' : 'box-only'} style={styles.inputFieldContainerStyle}>
         {icon && <Picture name={icon} size={iconSize} color={themeColors.secondaryColor} />}
         {input && placeholder ? (
-          <Text aria-hidden={editable} style={styles.secendPlaceholder}>
+          <Text aria-hidden={editable} numberOfLines={2} style={styles.secendPlaceholder}>
             {placeholder}
           </Text>
         ) : null}
@@ -160,6 +179,7 @@ export function KTVTextInput({
           autoCapitalize="none"
           textContentType="password"
           {...rest}
+          {...(editable ? null : untouchable)}
           ref={Ref}
           autoComplete="off"
           autoCorrect={false}
@@ -175,9 +195,10 @@ export function KTVTextInput({
             inputStyle,
             keyboardType === 'numeric' && { textAlign: 'left' },
             fixedStyle,
+            multiline && { marginVertical: 8 },
           ]}
         />
-        {secureTextEntry && (
+        {secureTextEntry && hasEye && (
           <Pressable
             accessibilityLabel={t('common.show')}
             aria-checked={isRevealed}
@@ -189,6 +210,11 @@ export function KTVTextInput({
           </Pressable>
         )}
         {renderRight?.()}
+        {virtualAssistant && (
+          <Suspense>
+            <PinVoice {...rest} />
+          </Suspense>
+        )}
         {rightText && (
           <Text color={disable ? '#AFAFAF' : '#707070'} style={rightTextStyle}>
             {rightText}
@@ -203,13 +229,7 @@ export function KTVTextInput({
           <View aria-hidden={editable} pointerEvents="none" style={overlay}>
             <Text
               numberOfLines={1}
-              style={[
-                inputStyle,
-                font,
-                { textAlign: 'center' },
-                { color: placeholderColor },
-                placeholderStyle,
-              ]}
+              style={[inputStyle, font, { textAlign: 'center', color: placeholderColor }, placeholderStyle]}
             >
               {placeholder}
             </Text>
@@ -224,7 +244,7 @@ export function KTVTextInput({
       />
       {isLoading && (
         <View style={[overlay, { backgroundColor: '#00000050' }]}>
-          <ActivityIndicator size="large" color="white" />
+          <ActivityIndicator aria-hidden size="large" color="white" />
         </View>
       )}
     </Row>

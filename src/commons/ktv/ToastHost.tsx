@@ -1,32 +1,35 @@
-import { useEffect, useState } from 'react';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { type ToastType, toastService } from '../../platform/toastService';
+import { type ReactElement, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ToastHost as Host, toastService } from '../../platform/toastService';
 import type { PictureName } from '../ui/Picture';
-import { ToastBar } from '../ui/ToastBar';
+import { TimedToast } from '../ui/TimedToast';
+import { KTVToast } from './KTVToast';
 
-type Notice = { text: string; duration: number; type: ToastType; icon?: PictureName };
-
-const backgrounds: Record<ToastType, string> = { success: '#5b8844', failure: 'red', warning: '#e65100' };
-
-/** Draws the notices of `toastService`. */
+/** Draws what `toastService` shows. */
 export function ToastHost() {
-  const [notice, setNotice] = useState<Notice>();
+  const [toast, setToast] = useState<{ bar: ReactElement; duration: number }>();
 
   useEffect(() => {
-    toastService.setToast({
-      show: (text, duration = 2000, type = 'success', icon) => {
-        dismissKeyboard();
-        setNotice({ text, duration, type, icon: icon as PictureName });
-      },
-    });
+    const show: Host['show'] = (content, duration, type, icon) => {
+      const isReady = typeof content !== 'string';
+      const bar = isReady ? content : <KTVToast text={content} type={type} icon={icon as PictureName} />;
+      setToast({ bar, duration });
+    };
+    toastService.setToast({ show });
     return () => toastService.setToast(null);
   }, []);
 
-  useEffect(() => {
-    if (!notice) return;
-    const timer = setTimeout(setNotice, notice.duration, undefined);
-    return () => clearTimeout(timer);
-  }, [notice]);
-
-  return notice && <ToastBar text={notice.text} color={backgrounds[notice.type]} icon={notice.icon} />;
+  return (
+    toast && (
+      <TimedToast toast={toast} onEnd={() => setToast(undefined)}>
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area]}>
+          {toast.bar}
+        </View>
+      </TimedToast>
+    )
+  );
 }
+
+const styles = StyleSheet.create({
+  area: { bottom: 20, zIndex: 1000, alignItems: 'center', justifyContent: 'flex-end' },
+});

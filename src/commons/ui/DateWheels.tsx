@@ -24,7 +24,8 @@ export function DateWheels({ range, wanted, onChange, ...look }: Props) {
   if (!choices) return null;
 
   const { years, months, days, day } = choices;
-  const writeNumber = (value: number) => (range.calendar === 'jalali' ? toPersian(String(value)) : String(value));
+  const writeNumber = (value: number) =>
+    range.calendar === 'jalali' ? toPersian(String(value)) : String(value);
   const nameMonth = (month: number) => calendars[range.calendar].months[month - 1] ?? '';
   const columns = [
     { part: 'year', values: years, write: writeNumber },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorTooltip, type ErrorTooltipHandle } from './ErrorTooltip';
-import { Picture } from './Picture';
+import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { colors, fontMaker, fonts } from './theme';
@@ -11,10 +11,18 @@ type Props = {
   message?: string | null;
   textStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
+  icon?: PictureName;
+  iconSize?: number;
 };
 
 /** The red mark of a field in error; a press on it shows the message. */
-export function ErrorHint({ message, textStyle = hintStyles.text, boxStyle = hintStyles.box }: Props) {
+export function ErrorHint({
+  message,
+  textStyle = hintStyles.text,
+  boxStyle = hintStyles.box,
+  icon = 'errorTooltip',
+  iconSize = 22,
+}: Props) {
   const tooltip = useRef<ErrorTooltipHandle>(null);
   if (!message) return null;
   return (
@@ -31,9 +39,9 @@ export function ErrorHint({ message, textStyle = hintStyles.text, boxStyle = hin
         accessibilityLabel={message}
         hitSlop={15}
         onPress={() => tooltip.current?.show()}
-        style={{ padding: 7 }}
+        style={{ paddingVertical: 7, paddingHorizontal: 4 }}
       >
-        <Picture name="errorTooltip" size={22} color={colors.red} />
+        <Picture name={icon} size={iconSize} color={colors.red} />
       </Pressable>
     </ErrorTooltip>
   );

@@ -38,7 +38,10 @@ export function FloatingLabel({
   icon,
 }: Props) {
   const progress = useRef(new Animated.Value(Number(isFloated))).current;
+  const wasFloated = useRef(isFloated);
   useEffect(() => {
+    if (isFloated === wasFloated.current) return;
+    wasFloated.current = isFloated;
     const move = { toValue: Number(isFloated), easing: Easing.inOut(Easing.ease), useNativeDriver: false };
     Animated.timing(progress, { ...move, duration: isStill ? 0 : 300 }).start();
   }, [isFloated, isStill, progress]);

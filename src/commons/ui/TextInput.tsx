@@ -21,7 +21,9 @@ export function TextInput({
       underlineColorAndroid="transparent"
       {...props}
       style={[
-        { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0, outlineWidth: 0 },
+        { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0 },
+        // In a browser: the caret shows the focus, and many fields colour their frame.
+        { outlineStyle: 'solid', outlineWidth: 0 },
         style,
         fontStyle(style, isRtl, weight),
       ]}

@@ -1,5 +1,11 @@
 import { memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 
@@ -83,14 +89,7 @@ export function Wheel({ items, start = 0, onChange, label, height = 200, size = 
       tabIndex={0}
     >
       {items.map((text, at) => (
-        <WheelRow
-          key={text}
-          text={text}
-          at={at}
-          isChosen={at === index}
-          size={size}
-          onPress={turnTo}
-        />
+        <WheelRow key={text} text={text} at={at} isChosen={at === index} size={size} onPress={turnTo} />
       ))}
     </ScrollView>
   );

@@ -13,6 +13,7 @@ import { showFailure } from '../../state/failure';
 import { withoutBalance } from '../../state/records';
 import type { Action } from '../../state/sliceReducer';
 import { aocLimitsActions } from './aocLimits';
+import { balances } from './balances';
 import {
   AccountServiceProvider,
   AocLimitsServiceProvider,
@@ -116,11 +117,6 @@ export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Act
   yield put(accountSlice.actions.setLoading(false));
   yield put(cardSlice.actions.setLoading(false));
 }
-
-const balances = {
-  account: { ask: AccountServiceProvider.updateAccountBalanceById, keep: accountSlice.actions.updateBalance },
-  card: { ask: CardServiceProvider.updateCardBalanceById, keep: cardSlice.actions.updateBalance },
-};
 
 export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.updateBalance>) {
   const { entityId, entityType } = payload;

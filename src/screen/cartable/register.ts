@@ -1,18 +1,23 @@
+import { workflowReducer, workflowTypes } from '../../state/notificationCounts';
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { RESET_FACTORY } from '../../state/sliceReducer';
+import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
 
 export const slices = {
   cartable: placeholderSlice,
-  workflow: placeholderResetSlice,
+  workflow: workflowReducer,
 };
 
+const getNotification = lazyWorker(() => import('../../state/notificationCountSagas'), 'getNotification');
+
 export const workers = {
-  workflow: placeholderWorker,
+  *workflow() {
+    yield watchLatest(
+      workflowTypes.SAGAS_GET_NOTIFICATION_COUNT,
+      stoppedBy([RESET_FACTORY], getNotification),
+    );
+  },
 } satisfies Workers;
 
 export const screens = {

@@ -1,21 +1,29 @@
+import { messagesReducer, messagesTypes } from '../../state/notificationCounts';
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { RESET_FACTORY } from '../../state/sliceReducer';
+import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { conversations } from './conversations';
 
 export const slices = {
   conversations,
   chatPage: placeholderSlice,
   addMessage: placeholderSlice,
-  messages: placeholderResetSlice,
+  messages: messagesReducer,
 };
 
+const fetchNotificationCount = lazyWorker(
+  () => import('../../state/notificationCountSagas'),
+  'fetchNotificationCount',
+);
+
 export const workers = {
-  messages: placeholderWorker,
+  *messages() {
+    yield watchLatest(
+      messagesTypes.SAGAS_NOTIFICATION_COUNT,
+      stoppedBy([RESET_FACTORY], fetchNotificationCount),
+    );
+  },
 } satisfies Workers;
 
 export const screens = {

@@ -1,3 +1,4 @@
+import { digitalChequeReducer } from '../../state/digitalCheque';
 import type { Screens, Workers } from '../../state/register';
 import {
   placeholderResetSlice,
@@ -16,7 +17,7 @@ export const slices = {
   confirmCheque: placeholderSlice,
   requestChequeBook: placeholderSlice,
   chequeInquiry: placeholderSlice,
-  digitalCheque: placeholderResetSlice,
+  digitalCheque: digitalChequeReducer,
   digitalSign: placeholderResetSlice,
 };
 

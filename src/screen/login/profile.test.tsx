@@ -8,11 +8,11 @@ import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../..
 import { toLogin } from '../../state/navigation';
 import { profileActions } from '../../state/profile';
 import { rootActions } from '../../state/root';
+import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { secureStorage } from '../../storage';
 import { createAppStore } from '../../store';
 import { login } from './loginActions';
 import { asked, bank } from './testing';
-import { useLogoutEvent } from './useLogoutEvent';
 import { useProfileLoad } from './useProfileLoad';
 import './profileSagas';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ScrollableBottemSheet } from '../../../commons/components/ScrollableBottemSheet';
-import { Sheetalus } from '../../../commons/components/Sheetalus';
 import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
+import { Sheetalus } from '../../../commons/components/Sheetalus';
 import { SheetModalNew } from '../../../commons/components/SheetModalNew';
 import { ActionSheet } from '../../../commons/ktv/ActionSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';

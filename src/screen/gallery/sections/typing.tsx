@@ -64,8 +64,19 @@ export const samples: Samples = {
             secureTextEntry
           />
         </State>
-        <State name="editable: false, disable">
-          <Field placeholder={amount} input="1,250,000" rightText={t('main.rial')} editable={false} disable />
+        <State name="disable; editable: false, in a touchable">
+          <Pressable>
+            <Field
+              placeholder={amount}
+              input="1,250,000"
+              rightText={t('main.rial')}
+              editable={false}
+              disable
+            />
+          </Pressable>
+          <Pressable>
+            <Field placeholder={t('ChequeScreen.branch')} editable={false} />
+          </Pressable>
         </State>
         <State name="isLoading">
           <Field placeholder={amount} isLoading />
@@ -125,6 +136,7 @@ export const samples: Samples = {
         accessibilityLabel={t('common.options')}
         items={items}
         offset={{ top: 24, left: 16 }}
+        style={{ alignSelf: 'center' }}
       >
         <Picture name="more" />
       </Menu>
