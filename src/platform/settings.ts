@@ -20,6 +20,8 @@ export const settings = {
   /** 32 hexadecimal digits that the bank knows too: with a request's ticket they make its key. */
   aesMask: process.env.EXPO_PUBLIC_AES_MASK ?? '',
   signingSecret: process.env.EXPO_PUBLIC_GET_PERSONAL_INFO_SECRET ?? '',
+  /** The central bank's survey, where the bank names no other page. */
+  surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? '',
   /** How the bank's own cards and accounts are told from those of other banks. */
   ownCardPrefix: '990011',
   loanCardPrefixes: ['99001170', '99001171'],

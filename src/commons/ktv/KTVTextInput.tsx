@@ -27,7 +27,7 @@ import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { TextInput } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
-import { PinRequest, type PinRequestProps } from './PinRequest';
+import { PIN_BUTTON_WIDTH, PinRequest, type PinRequestProps } from './PinRequest';
 
 const PinVoice = lazy(() => import('./PinVoice'));
 
@@ -67,6 +67,8 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     /** Whether an eye shows the hidden text. */
     hasEye?: boolean;
     virtualAssistant?: boolean;
+    /** Gets a PIN that was spoken to the assistant. */
+    setInput?: (text: string) => void;
     theme?: Theme;
   };
 
@@ -88,7 +90,7 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
     gap: 6,
   },
   dynPinContainerStyle: { height: 39, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
-  dynPinStyle: { width: os === 'android' ? 80 : 90, borderRightWidth: 1, borderColor: '#707070' },
+  dynPinStyle: { width: PIN_BUTTON_WIDTH, borderRightWidth: 1, borderColor: '#707070' },
   tooltipTextStyle: hintStyles.text,
   tooltipStyle: hintStyles.box,
   secendPlaceholder: {

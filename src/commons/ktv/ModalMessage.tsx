@@ -120,12 +120,7 @@ export function ModalMessage({
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-  },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   title: { flexShrink: 1, textAlign: 'right' },
   badge: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   buttons: { justifyContent: 'space-between' },

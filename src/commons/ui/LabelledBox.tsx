@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { FloatingLabel, type FloatingLabelProps } from './FloatingLabel';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
@@ -26,7 +26,7 @@ export function LabelledBox({
   const color = isFocused ? colors.extraXLight : colors.disabledText;
   return (
     <View>
-      <View style={[styles.box, { borderColor: hasError ? colors.redError : color }]}>
+      <View style={[boxStyle, { borderColor: hasError ? colors.redError : color }]}>
         <FloatingLabel {...label} isFloated={isFocused || isFilled} hasError={hasError} />
         {children}
       </View>
@@ -39,14 +39,12 @@ export function LabelledBox({
   );
 }
 
-const styles = StyleSheet.create({
-  box: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 2,
-  },
-});
+export const boxStyle: ViewStyle = {
+  minHeight: 48,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 10,
+  paddingHorizontal: 10,
+  borderWidth: 1,
+  borderRadius: 2,
+};

@@ -20,7 +20,7 @@ type Props = Omit<PressableProps, 'onPress'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-const WIDTH = 170;
+export const MENU_WIDTH = 170;
 const ROW = 38;
 const PADDING = 8;
 
@@ -50,7 +50,7 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
               styles.list,
               {
                 height,
-                left: keepWithin(place.x + offset.left, WIDTH, frameWidth()),
+                left: keepWithin(place.x + offset.left, MENU_WIDTH, frameWidth()),
                 top: keepWithin(place.y + offset.top, height, SCREEN.height),
               },
               listStyle,
@@ -81,7 +81,7 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
 const styles = StyleSheet.create({
   list: {
     position: 'absolute',
-    width: WIDTH,
+    width: MENU_WIDTH,
     paddingVertical: PADDING,
     paddingHorizontal: 5,
     borderRadius: 3,

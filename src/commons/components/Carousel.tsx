@@ -1,0 +1,123 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from '../../i18n';
+import { SCREEN } from '../../platform/screen';
+import { Picture } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { colors } from '../ui/theme';
+
+type Props<Item> = {
+  data: Item[];
+  /** `alone` is true for an item that is the only one, which can be drawn larger. */
+  renderItem: (record: { item: Item; index: number }, alone?: boolean) => ReactNode;
+  /** Which item is chosen: the one in the middle. */
+  index: number;
+  /** Told when the row has come to rest on another item. */
+  setIndex: (index: number) => void;
+};
+
+const STEP = SCREEN.width - 108;
+
+/** Browsers tell no end of a scroll. */
+const REST = 120;
+
+/** Browsers know no `snapToInterval`. */
+const snap = {
+  list: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  item: { scrollSnapAlign: 'center' } as ViewStyle,
+};
+
+/** A row of items that runs from right to left in both languages; a swipe chooses one. */
+export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item>) {
+  const { t, isRtl } = useTranslation();
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const restsAt = useRef<number>(undefined);
+  const last = data.length - 1;
+
+  const keepWithin = (at: number) => Math.max(0, Math.min(at, last));
+  const offset = (at: number) => (last - keepWithin(at)) * STEP;
+  const turnTo = (at: number) => list.current?.scrollTo({ x: offset(at) });
+
+  // Another item may also be chosen by the owner, and with the number of items their places change.
+  const x = offset(index);
+  useLayoutEffect(() => {
+    if (x !== restsAt.current) list.current?.scrollTo({ x, animated: false });
+    restsAt.current = undefined;
+  }, [x]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / STEP));
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (at === index) return;
+      restsAt.current = offset(at);
+      setIndex(at);
+    }, REST);
+  };
+
+  if (last <= 0)
+    return <View style={styles.row}>{data.length > 0 && renderItem({ item: data[0], index: 0 }, true)}</View>;
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        ref={list}
+        horizontal
+        contentContainerStyle={styles.items}
+        contentOffset={{ x, y: 0 }}
+        decelerationRate="fast"
+        onScroll={follow}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={STEP}
+        style={[styles.list, snap.list]}
+      >
+        <Pressable
+          accessibilityLabel={t('common.next')}
+          onPress={() => turnTo(index + 1)}
+          style={styles.arrow}
+        >
+          <Picture name="chevron-right" color={colors.orangeTheme} />
+        </Pressable>
+        {data.map((item, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the items are records of any kind
+          <View key={at} style={[styles.item, snap.item]}>
+            {renderItem({ item, index: at })}
+            {at !== index && (
+              <Pressable
+                aria-hidden
+                tabIndex={-1}
+                onPress={() => turnTo(at)}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+          </View>
+        ))}
+        <Pressable
+          accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
+          onPress={() => turnTo(index - 1)}
+          style={styles.arrow}
+        >
+          <Picture name="chevron-left" color={colors.orangeTheme} />
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ((SCREEN.width - 48) * 2) / 3, alignItems: 'center', justifyContent: 'center' },
+  list: { width: SCREEN.width },
+  items: { flexDirection: 'row-reverse', alignItems: 'center' },
+  item: { width: STEP },
+  // As wide as what is beside the chosen item.
+  arrow: { width: (SCREEN.width - STEP) / 2, alignItems: 'center' },
+});

@@ -1,0 +1,1 @@
+export { KTVDatePicker as DatePicker } from './KTVDatePicker';

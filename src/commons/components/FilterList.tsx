@@ -1,0 +1,174 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { truncateLongerThan } from '../../bank/digits';
+import { useTranslation } from '../../i18n';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { useSafeAreaInsets } from '../../platform/safeArea';
+import { toastService } from '../../platform/toastService';
+import { KTVButton } from '../ktv/KTVButton';
+import { KTVTextInput } from '../ktv/KTVTextInput';
+import { BottomSheet } from '../ui/BottomSheet';
+import { colors, type Theme, themed } from '../ui/theme';
+import { Wheel } from '../ui/Wheel';
+import { WheelPicker } from '../ui/WheelPicker';
+
+const styleConstructor = themed('stylesheet.commons.components.filterListModal.filterList', {
+  containerStyle: {
+    minHeight: 300,
+    paddingVertical: 20,
+    paddingHorizontal: 50,
+    justifyContent: 'center',
+    backgroundColor: '#707070',
+  },
+  itemTypeInputStyle: { marginBottom: 50 },
+  applyFilterButtonStyle: { marginBottom: 12 },
+});
+
+type Props = {
+  isVisible: boolean;
+  /** The fields. They show the page's values and report every change to it; nothing is kept here. */
+  children?: ReactNode;
+  applyFilterDisable?: boolean;
+  applyFilter: () => void;
+  removeFilter: () => void;
+  closeModal: () => void;
+  theme?: Theme;
+};
+
+/** The sheet with which a page narrows its list. */
+export function FilterList({
+  isVisible,
+  children,
+  applyFilterDisable = false,
+  applyFilter,
+  removeFilter,
+  closeModal,
+  theme,
+}: Props) {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const styles = styleConstructor(theme);
+  return (
+    <BottomSheet isVisible={isVisible} onClose={closeModal} canSwipe style={styles.containerStyle}>
+      <View style={insets.bottom > 0 && { paddingBottom: 16 }}>
+        {children}
+        <KTVButton
+          buttonText={t('FilterModal.applyFilter')}
+          disable={applyFilterDisable}
+          onPress={applyFilter}
+          style={styles.applyFilterButtonStyle}
+        />
+        <KTVButton buttonText={t('FilterModal.removeFilters')} color="#EC6B06" onPress={removeFilter} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+type FieldProps = {
+  input?: string;
+  placeholder?: string;
+  /** A number stands at the left in Persian too. */
+  numeric?: boolean;
+};
+type PickerProps = FieldProps & {
+  pickerList: string[];
+  onChangeText: (value: string, position: number) => void;
+  pickerTitleText?: string;
+  pickerCancelBtnText?: string;
+  pickerConfirmBtnText?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const useAlignment = (numeric: boolean) => {
+  const { isRtl } = useTranslation();
+  return { textAlign: isRtl && !numeric ? 'right' : 'left' } as const;
+};
+
+/** A field whose value is chosen on a wheel. */
+function FilterPicker({
+  pickerList,
+  onChangeText,
+  input,
+  placeholder,
+  numeric = false,
+  pickerTitleText,
+  pickerCancelBtnText,
+  pickerConfirmBtnText,
+  style,
+}: PickerProps) {
+  const { t, isRtl } = useTranslation();
+  const alignment = useAlignment(numeric);
+  const [isOpen, setOpen] = useState(false);
+  const [position, setPosition] = useState(0);
+
+  const open = () => {
+    if (!pickerList.length)
+      return toastService.show(isRtl ? 'لیست خالی است' : 'List is empty', 2000, 'warning');
+    setPosition(Math.max(0, pickerList.indexOf(input ?? '')));
+    dismissKeyboard();
+    setOpen(true);
+  };
+  const close = () => setOpen(false);
+  const confirm = () => {
+    close();
+    onChangeText(pickerList[position] ?? '', position);
+  };
+  const title = pickerTitleText ?? t('FilterModal.choose');
+  return (
+    <>
+      <Pressable
+        role="button"
+        hitSlop={10}
+        onPress={open}
+        style={({ pressed }) => pressed && { opacity: 0.5 }}
+      >
+        <KTVTextInput
+          editable={false}
+          input={input}
+          inputStyle={alignment}
+          placeholder={placeholder}
+          placeholderColor={colors.disabledText}
+          style={style}
+        />
+      </Pressable>
+      <WheelPicker
+        isVisible={isOpen}
+        title={title}
+        confirmText={pickerConfirmBtnText ?? t('FilterModal.choose')}
+        cancelText={pickerCancelBtnText ?? t('FilterModal.cancel')}
+        onConfirm={confirm}
+        onCancel={close}
+        onClose={close}
+      >
+        <View style={{ flexDirection: 'row' }}>
+          <Wheel
+            items={pickerList.map((text) => truncateLongerThan(30, text))}
+            label={title}
+            onChange={setPosition}
+            size={18}
+            start={position}
+          />
+        </View>
+      </WheelPicker>
+    </>
+  );
+}
+
+type TextProps = FieldProps & Omit<ComponentProps<typeof KTVTextInput>, keyof FieldProps>;
+
+function FilterTextInput({ numeric = false, style, ...props }: TextProps) {
+  const alignment = useAlignment(numeric);
+  return (
+    <View style={style}>
+      <KTVTextInput
+        {...props}
+        inputStyle={alignment}
+        keyboardType={numeric ? 'numeric' : 'default'}
+        placeholderColor={colors.disabledText}
+      />
+    </View>
+  );
+}
+
+FilterList.FilterPicker = FilterPicker;
+FilterList.FilterTextInput = FilterTextInput;

@@ -1,0 +1,181 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { useSafeAreaInsets } from '../../platform/safeArea';
+import { dashboard2Actions } from '../../state/dashboard2';
+import { useAppDispatch } from '../../state/hooks';
+import type { AppNavigation } from '../../state/navigation';
+import { FloatIcon } from '../ktv/FloatIcon';
+import { Picture } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { Text } from '../ui/Text';
+import { cardShadowStyle, colors, fonts } from '../ui/theme';
+import { DrawerMenu } from './DrawerMenu';
+import { HamburgerButton } from './HamburgerButton';
+import { KTVButton } from './KTVButton';
+
+/** `index` is the tab's own position. */
+type Tab = { key: string; title: string; index: number };
+
+type Props<Route extends Tab> = {
+  title?: string;
+  onClose?: () => void;
+  children?: ReactNode;
+  scrollY?: boolean;
+  /** The content has no margin. */
+  full?: boolean;
+  /** Wants the `navigation` too, for the menu in the drawer. */
+  hasDrawer?: boolean;
+  navigation?: AppNavigation;
+  /** On white. */
+  receipt?: boolean;
+  hideToolbar?: boolean;
+  submit?: { name: string; onPress: () => void; loading?: boolean; disable?: boolean };
+  /** Tabs in place of the children. */
+  tabOption?: {
+    routes: Route[];
+    renderScene: (scene: { route: Route }) => ReactNode;
+    onTabPress: (tab: Route) => void;
+  };
+  defaultIndex?: number;
+  /** A button over the tabs that adds something to the one shown. */
+  visibleFab?: boolean;
+  onFabClick?: (tab: Route) => void;
+};
+
+/** A whole page with a dark header. */
+export function FullScreenModal<Route extends Tab>({
+  title,
+  onClose,
+  children,
+  scrollY = false,
+  full = false,
+  hasDrawer = false,
+  navigation,
+  receipt = false,
+  hideToolbar = false,
+  submit,
+  tabOption,
+  defaultIndex = 0,
+  visibleFab = false,
+  onFabClick,
+}: Props<Route>) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState(defaultIndex);
+
+  const body = (content: ReactNode, margin: number) => (
+    <View style={{ flex: 1, padding: margin, gap: 16 }}>
+      {scrollY ? (
+        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" tabIndex={0}>
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={{ flex: 1 }}>{content}</View>
+      )}
+      {submit && (
+        <KTVButton
+          buttonText={submit.name}
+          loading={submit.loading}
+          disable={submit.disable}
+          onPress={submit.onPress}
+        />
+      )}
+    </View>
+  );
+
+  return (
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.pureBlackRussion }}>
+      {!hideToolbar && (
+        <View style={styles.header}>
+          <Pressable accessibilityLabel={t('common.goBack')} onPress={onClose} style={styles.back}>
+            <Picture name="arrow-left" size={30} color={colors.grayApproxSnow} />
+          </Pressable>
+          <Text
+            role="heading"
+            size={fonts.xlargFont}
+            color={colors.grayApproxSnow}
+            numberOfLines={1}
+            style={{ flexShrink: 1 }}
+          >
+            {title}
+          </Text>
+          {hasDrawer && (
+            <HamburgerButton
+              color={colors.grayApproxSnow}
+              onPress={() => dispatch(dashboard2Actions.setDrawerOpen(true))}
+            />
+          )}
+        </View>
+      )}
+      <View
+        style={{
+          flex: 1,
+          paddingBottom: bottom,
+          backgroundColor: receipt ? colors.white : colors.grayApproxSnow,
+        }}
+      >
+        {tabOption ? (
+          <>
+            <View role="tablist" style={styles.tabs}>
+              {tabOption.routes.map((tab) => (
+                <Pressable
+                  key={tab.key}
+                  role="tab"
+                  aria-selected={tab.index === shown}
+                  onPress={() => {
+                    setShown(tab.index);
+                    tabOption.onTabPress(tab);
+                  }}
+                  style={[styles.tab, tab.index === shown && { borderBottomColor: colors.orangeTheme }]}
+                >
+                  <Text
+                    size={fonts.smallFont}
+                    weight="Bold"
+                    color={tab.index === shown ? colors.grayDarker : colors.grayDark}
+                    align="center"
+                  >
+                    {tab.title}
+                  </Text>
+                </Pressable>
+              ))}
+            </View>
+            {tabOption.routes.map((route) => (
+              <Scene key={route.key} isShown={route.index === shown}>
+                {() => body(tabOption.renderScene({ route }), 24)}
+              </Scene>
+            ))}
+            {visibleFab && (
+              <FloatIcon icon="plus" position="right" onPress={() => onFabClick?.(tabOption.routes[shown])} />
+            )}
+          </>
+        ) : (
+          body(children, full ? 0 : 24)
+        )}
+      </View>
+      {hasDrawer && navigation && <DrawerMenu navigation={navigation} />}
+    </View>
+  );
+}
+
+/** Drawn from the first time it is shown on; afterwards it keeps what was done in it. */
+function Scene({ isShown, children }: { isShown: boolean; children: () => ReactNode }) {
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  return wasShown && <View style={{ flex: 1, display: isShown ? 'flex' : 'none' }}>{children()}</View>;
+}
+
+const styles = StyleSheet.create({
+  header: { height: 62, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  back: { flex: 1, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
+  tabs: {
+    ...cardShadowStyle,
+    height: 50,
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.grayDark,
+    backgroundColor: colors.gray,
+  },
+  tab: { flex: 1, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: 'transparent' },
+});

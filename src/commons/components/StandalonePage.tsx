@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from '../../platform/safeArea';
+import type { AppNavigation } from '../../state/navigation';
+import { colors } from '../ui/theme';
+import { DrawerMenu } from './DrawerMenu';
+import { Toolbar, type ToolbarProps } from './Toolbar';
+
+type Props = ToolbarProps & {
+  navigation: AppNavigation;
+  children?: ReactNode;
+  hasTabs?: boolean;
+  /** Stands at the foot of the page. */
+  tabsComponent?: ReactNode;
+  /** The drawer has the counter's menu. */
+  isVirtualCounter?: boolean;
+};
+
+/** The frame of a page: without a title it has no toolbar. */
+export function StandalonePage({
+  title,
+  theme = 'login',
+  hasDrawer,
+  onBack,
+  navigation,
+  children,
+  hasTabs = false,
+  tabsComponent,
+  isVirtualCounter,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingTop: title ? top : 0 }]}>
+      {title && (
+        <Toolbar title={title} theme={theme} hasDrawer={hasDrawer} onBack={onBack} navigation={navigation} />
+      )}
+      <View style={[styles.body, { paddingBottom: bottom }]}>
+        <View style={styles.content}>{children}</View>
+        {hasTabs && tabsComponent}
+      </View>
+      <DrawerMenu navigation={navigation} isVirtualCounter={isVirtualCounter} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.grayHeader },
+  body: { flex: 1, backgroundColor: colors.grayApproxSnow },
+  content: { flex: 1, width: '100%', paddingVertical: 14, paddingHorizontal: 16, alignItems: 'center' },
+});

@@ -1,0 +1,19 @@
+import { useTranslation } from '../../i18n';
+import type { BankBins } from '../../state/common';
+import { useAppSelector } from '../../state/hooks';
+
+const none: BankBins[string] = { key: '', farsiName: '', englishName: '' };
+
+/** The bank of a card, by the card's first six digits. */
+export function useBankBins() {
+  const { isRtl } = useTranslation();
+  const bankBins = useAppSelector(({ common }) => common.bankBins);
+
+  /** Nothing for a bank that isn't known, or while the banks are not loaded. */
+  const getBankItemByBankBin = (cardNumber?: string | null): BankBins[string] | undefined =>
+    cardNumber ? bankBins[cardNumber.slice(0, 6)] : none;
+  const getBankNameByLang = (cardNumber?: string | null) =>
+    getBankItemByBankBin(cardNumber)?.[isRtl ? 'farsiName' : 'englishName'];
+
+  return { getBankItemByBankBin, getBankNameByLang };
+}

@@ -1,0 +1,12 @@
+import { bankApi } from '../../api/bankApi';
+import { stringsI18n } from '../../i18n';
+
+/** Has the bank read a text aloud; gives AAC sound as Base64 text. Rejects with a text to show. */
+export async function convertTextToVoice(text: string): Promise<string> {
+  const request = { method: 'post', url: 'SpeechToText/TTS', params: { text } } as const;
+  const { data } = await bankApi.call(request).catch(() => {
+    throw stringsI18n.t('main.connectionError');
+  });
+  if (!data.isSuccessful) throw data.extendedMessage;
+  return data.result.data.soundBase64;
+}

@@ -1,0 +1,1 @@
+export { ErrorTooltip, type ErrorTooltipHandle } from '../ui/ErrorTooltip';

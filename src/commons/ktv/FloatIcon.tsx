@@ -1,0 +1,64 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { Pressable } from '../ui/Pressable';
+import { KTVIcon } from './KTVIcon';
+
+const spoken = {
+  filter: ['فیلتر', 'Filter'],
+  plus: ['افزودن', 'Add'],
+  mic: ['دستیار صوتی', 'Voice assistant'],
+};
+
+type Props = {
+  icon?: keyof typeof spoken;
+  onPress?: () => void;
+  disabled?: boolean;
+  iconColor?: string;
+  position?: 'left' | 'right';
+  badgeCount?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The round button that floats over a page, near a lower corner. */
+export function FloatIcon({
+  icon = 'filter',
+  onPress,
+  disabled = false,
+  iconColor = '#fff',
+  position = 'left',
+  badgeCount = 0,
+  style,
+}: Props) {
+  const { isRtl } = useTranslation();
+  const name = spoken[icon][isRtl ? 0 : 1];
+  return (
+    <Pressable
+      accessibilityLabel={badgeCount ? `${name} ${badgeCount}` : name}
+      disabled={disabled}
+      onPress={onPress}
+      style={[
+        {
+          position: 'absolute',
+          bottom: 15,
+          [position]: 15,
+          width: 50,
+          height: 50,
+          borderRadius: 25,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: disabled ? '#AEAEAE' : '#EC6B06',
+        },
+        style,
+      ]}
+    >
+      <KTVIcon
+        name={icon}
+        size={27}
+        color={iconColor}
+        touchable={false}
+        BadgeCount={badgeCount}
+        badgeColor="red"
+      />
+    </Pressable>
+  );
+}

@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { displayFormatNumber } from '../../bank/bankDirectory';
+import { useTranslation } from '../../i18n';
+import { Pressable } from '../ui/Pressable';
+import { colors } from '../ui/theme';
+import { KTVTextInput } from './KTVTextInput';
+
+type Props = {
+  onPress: () => void;
+  input?: string;
+  placeholder?: string;
+  color?: string;
+  disableColor?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A field that shows a choice; pressing it lets its page offer the choices. */
+export function Picker({
+  onPress,
+  input = '',
+  placeholder,
+  color = colors.grayHeader,
+  disableColor = '#9F9F9F',
+  disabled = false,
+  style,
+}: Props) {
+  const { isRtl } = useTranslation();
+  return (
+    <Pressable disabled={disabled} onPress={onPress} style={style}>
+      <KTVTextInput
+        editable={false}
+        input={displayFormatNumber(input)}
+        inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+        placeholder={placeholder}
+        style={{ elevation: 0, backgroundColor: disabled ? disableColor : color }}
+      />
+    </Pressable>
+  );
+}

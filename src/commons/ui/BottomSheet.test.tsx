@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { FilterList } from '../components/FilterList';
+import { KTVDatePicker } from '../components/KTVDatePicker';
+import { Sheetalus } from '../components/Sheetalus';
+import { SheetModalNew } from '../components/SheetModalNew';
+import { ActionSheet } from '../ktv/ActionSheet';
+import { ModalSheet } from '../ktv/ModalSheet';
+import { OverlaySheet } from '../ktv/OverlaySheet';
+import { Text } from './Text';
+
+const sheet = () => screen.getByTestId('sheet');
+const at = (pageY: number) => ({ nativeEvent: { pageY } });
+
+const ways = {
+  back: () => fireEvent(sheet(), 'accessibilityEscape'),
+  shade: () => fireEvent(screen.getByTestId('shade'), 'responderGrant'),
+  swipe: (length = 101) => {
+    fireEvent(sheet(), 'startShouldSetResponderCapture', at(500));
+    fireEvent(sheet(), 'responderMove', at(500 + length));
+    fireEvent(sheet(), 'responderRelease', at(500 + length));
+  },
+};
+
+const close = jest.fn();
+beforeEach(() => close.mockClear());
+
+const noFilter = { applyFilter: jest.fn(), removeFilter: jest.fn() };
+
+test.each<[string, ReactElement, (keyof typeof ways)[]]>([
+  ['OverlaySheet', <OverlaySheet isVisible closeModal={close} />, ['back', 'shade']],
+  ['ModalSheet', <ModalSheet isVisible closeModal={close} />, ['back', 'shade', 'swipe']],
+  ['ActionSheet', <ActionSheet visible onDismiss={close} />, ['back', 'shade']],
+  ['FilterList', <FilterList isVisible closeModal={close} {...noFilter} />, ['back', 'shade', 'swipe']],
+  ['Sheetalus by back', <Sheetalus isOpen onClose={close} />, ['back']],
+  ['Sheetalus by shade', <Sheetalus isOpen onClose={close} />, ['shade']],
+  ['Sheetalus by swipe', <Sheetalus isOpen onClose={close} />, ['swipe']],
+  ['SheetModalNew', <SheetModalNew isOpen onClose={close} />, ['back', 'shade']],
+  ['KTVDatePicker', <KTVDatePicker isOpen onCancel={close} />, ['back', 'shade']],
+])('%s asks to be closed by the ways it has', (name, element, expected) => {
+  render(element);
+  const tried = name.startsWith('Sheetalus') ? expected : (Object.keys(ways) as (keyof typeof ways)[]);
+  const closed = tried.filter((way) => {
+    close.mockClear();
+    ways[way]();
+    return close.mock.calls.length === 1;
+  });
+  expect(closed).toEqual(expected);
+});
+
+test('a locked sheet stays open whatever is tried', () => {
+  render(
+    <>
+      <Sheetalus isOpen locked onClose={close}>
+        <Text>first</Text>
+      </Sheetalus>
+    </>,
+  );
+  for (const way of Object.values(ways)) way();
+  fireEvent.press(screen.getByText('بستن'));
+  screen.getByText('first');
+
+  screen.rerender(
+    <SheetModalNew isOpen lockedCancel onClose={close}>
+      <Text>second</Text>
+    </SheetModalNew>,
+  );
+  for (const way of Object.values(ways)) way();
+  screen.getByText('second');
+  expect(close).not.toHaveBeenCalled();
+});
+
+test('a short pull leaves the sheet open', () => {
+  render(<ModalSheet isVisible closeModal={close} />);
+  ways.swipe(99);
+  expect(close).not.toHaveBeenCalled();
+});
+
+test('a Sheetalus that hid itself comes back only when it is opened anew', () => {
+  const draw = (isOpen: boolean) => <Sheetalus isOpen={isOpen} title="title" />;
+  render(draw(true));
+  fireEvent.press(screen.getByText('بستن'));
+  screen.rerender(draw(true));
+  expect(screen.queryByText('title')).toBeNull();
+  screen.rerender(draw(false));
+  screen.rerender(draw(true));
+  screen.getByText('title');
+});

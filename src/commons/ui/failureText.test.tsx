@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { timeoutFlag } from '../../api/timeoutFlag';
+import { resourcesI18n } from '../../i18n';
+import { commonActions, commonReducer } from '../../state/common';
+import { FeedbackAlert } from '../components/FeedbackAlert';
+import { ModalMessage } from '../ktv/ModalMessage';
+
+const NO_INTERNET = 'Please make sure you have internet connection and try again';
+const LATE = "The server didn't respond in time";
+const SERVER = 'Error happened in the server. Please try again.';
+const OWN = 'Insufficient balance';
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  timeoutFlag.showtimeoutd = false;
+});
+
+describe('ModalMessage', () => {
+  type Case = ComponentProps<typeof ModalMessage> & { late?: boolean; shows: string; isUsed?: boolean };
+
+  test.each<Case>([
+    { message: OWN, shows: OWN },
+    { message: new Error('Network Error'), shows: NO_INTERNET },
+    { message: 'اتصال به اینترنت برقرار نیست', shows: NO_INTERNET },
+    { message: new Error('Network Error'), type: 'message', shows: 'Error: Network Error' },
+    { message: 'Network Error', forceMessage: true, shows: 'Network Error' },
+    { message: 'default', type: 'confirm', shows: NO_INTERNET },
+    { message: OWN, late: true, shows: LATE, isUsed: true },
+    { message: OWN, late: true, type: 'retry', shows: LATE, isUsed: true },
+    { message: OWN, late: true, forceMessage: true, shows: OWN, isUsed: true },
+    { message: OWN, late: true, type: 'confirm', shows: OWN },
+    { message: OWN, late: true, type: 'success', shows: OWN },
+  ])('%j', ({ late = false, shows, isUsed = false, ...props }) => {
+    timeoutFlag.showtimeoutd = late;
+    render(<ModalMessage isModalVisible {...props} />);
+    screen.getByText(shows);
+    expect(timeoutFlag.showtimeoutd).toBe(late && !isUsed);
+  });
+
+  test('asks once for each failure that is seen, and keeps its text meanwhile', () => {
+    timeoutFlag.showtimeoutd = true;
+    const { rerender } = render(<ModalMessage message={OWN} />);
+    expect(timeoutFlag.showtimeoutd).toBe(true);
+    rerender(<ModalMessage isModalVisible message={OWN} />);
+    rerender(<ModalMessage isModalVisible message={OWN} title="Failed" />);
+    screen.getByText(LATE);
+
+    timeoutFlag.showtimeoutd = true;
+    rerender(<ModalMessage isModalVisible message={OWN} title="Failure" />);
+    expect(timeoutFlag.showtimeoutd).toBe(true);
+    timeoutFlag.showtimeoutd = false;
+    rerender(<ModalMessage isModalVisible message="Wrong PIN" />);
+    screen.getByText('Wrong PIN');
+  });
+
+  test('a question that follows a late failure is seen', () => {
+    timeoutFlag.showtimeoutd = true;
+    const { rerender } = render(<ModalMessage isModalVisible message={OWN} />);
+    rerender(<ModalMessage isModalVisible type="confirm" message="Delete it?" />);
+    screen.getByText('Delete it?');
+  });
+
+  test('while an answer is under way, neither button of a question takes presses', () => {
+    const answer = jest.fn();
+    render(
+      <ModalMessage isModalVisible type="confirm" confirmLoading onPressYes={answer} onPressNo={answer} />,
+    );
+    for (const name of ['Yes', 'No']) fireEvent.press(screen.getByRole('button', { name }));
+    expect(answer).not.toHaveBeenCalled();
+  });
+});
+
+describe('FeedbackAlert', () => {
+  const begin = (props: ComponentProps<typeof FeedbackAlert> = {}) => {
+    const store = createStore(combineReducers({ common: commonReducer }));
+    const fail = (text: string) =>
+      act(() => {
+        store.dispatch(commonActions.setErrorText(text));
+        store.dispatch(commonActions.setShowError(true));
+      });
+    render(
+      <Provider store={store}>
+        <FeedbackAlert title="Failed" {...props} />
+      </Provider>,
+    );
+    return { store, fail };
+  };
+
+  test('says once that the server was late', () => {
+    const { fail } = begin();
+    timeoutFlag.showtimeoutd = true;
+    fail(OWN);
+    screen.getByText(SERVER);
+    fail('Network Error');
+    screen.getByText('Network Error');
+  });
+
+  test('closing empties the store, and leaves the notice of another late request to the next failure', () => {
+    const { store, fail } = begin();
+    fail(OWN);
+    timeoutFlag.showtimeoutd = true;
+    fireEvent.press(screen.getByRole('button', { name: 'I Understand' }));
+    expect(store.getState().common).toMatchObject({ showError: false, errorText: '' });
+    expect(screen.queryByText('Failed')).toBeNull();
+    fail(OWN);
+    screen.getByText(SERVER);
+  });
+
+  test.each<[ComponentProps<typeof FeedbackAlert>, string]>([
+    [{ text: 'Network Error' }, NO_INTERNET],
+    [{ text: 'Network Error', type: 'warning' }, 'Network Error'],
+    [{ text: 'default', type: 'warning' }, NO_INTERNET],
+  ])('an alert of its own, %j', (props, shows) => {
+    const onCancel = jest.fn();
+    begin({ showError: true, cancelText: 'OK', onCancel, ...props });
+    screen.getByText(shows);
+    fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    expect(onCancel).toHaveBeenCalledTimes(1);
+  });
+});
