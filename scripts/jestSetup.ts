@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 process.env.EXPO_PUBLIC_API_HOST = 'http://bank.test';
 
 jest.mock(
@@ -7,3 +9,6 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// Animations end at once, within the press that starts them.
+Object.assign(Platform.constants, { isDisableAnimations: true });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -25,6 +25,9 @@ type Props<Item> = {
 
 const STEP = SCREEN.width - 108;
 
+/** Items drawn on each side of the one in the middle: as many as a swipe may pass. */
+const AROUND = 3;
+
 /** Browsers tell no end of a scroll. */
 const REST = 120;
 
@@ -40,6 +43,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const restsAt = useRef<number>(undefined);
+  const [middle, setMiddle] = useState(index);
   const last = data.length - 1;
 
   const keepWithin = (at: number) => Math.max(0, Math.min(at, last));
@@ -49,13 +53,17 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   // Another item may also be chosen by the owner, and with the number of items their places change.
   const x = offset(index);
   useLayoutEffect(() => {
-    if (x !== restsAt.current) list.current?.scrollTo({ x, animated: false });
+    if (x !== restsAt.current) {
+      list.current?.scrollTo({ x, animated: false });
+      setMiddle(index);
+    }
     restsAt.current = undefined;
-  }, [x]);
+  }, [x, index]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / STEP));
+    setMiddle(at);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
       if (at === index) return;
@@ -63,6 +71,9 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
       setIndex(at);
     }, REST);
   };
+
+  const first = keepWithin(middle - AROUND);
+  const shown = data.slice(first, middle + AROUND + 1);
 
   if (last <= 0)
     return <View style={styles.row}>{data.length > 0 && renderItem({ item: data[0], index: 0 }, true)}</View>;
@@ -87,20 +98,24 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
         >
           <Picture name="chevron-right" color={colors.orangeTheme} />
         </Pressable>
-        {data.map((item, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the items are records of any kind
-          <View key={at} style={[styles.item, snap.item]}>
-            {renderItem({ item, index: at })}
-            {at !== index && (
-              <Pressable
-                aria-hidden
-                tabIndex={-1}
-                onPress={() => turnTo(at)}
-                style={StyleSheet.absoluteFill}
-              />
-            )}
-          </View>
-        ))}
+        <View style={{ width: first * STEP }} />
+        {shown.map((item, place) => {
+          const at = first + place;
+          return (
+            <View key={at} style={[styles.item, snap.item]}>
+              {renderItem({ item, index: at })}
+              {at !== index && (
+                <Pressable
+                  aria-hidden
+                  tabIndex={-1}
+                  onPress={() => turnTo(at)}
+                  style={StyleSheet.absoluteFill}
+                />
+              )}
+            </View>
+          );
+        })}
+        <View style={{ width: (data.length - first - shown.length) * STEP }} />
         <Pressable
           accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
           onPress={() => turnTo(index - 1)}

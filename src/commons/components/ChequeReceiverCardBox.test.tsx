@@ -15,6 +15,8 @@ const types = [
 const onNameChange = jest.fn();
 const onCustomerChange = jest.fn();
 beforeEach(() => jest.clearAllMocks());
+// The sheet moves.
+jest.useFakeTimers();
 
 function draw(first: Props) {
   const inquiries: NameInquiry[] = [];

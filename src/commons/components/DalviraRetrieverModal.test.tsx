@@ -8,6 +8,9 @@ jest.mock('../../platform/keychain');
 jest.mock('../../platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
 jest.mock('../helpers/tokenCodes', () => ({ getDynamicPassFromDalvira: jest.fn(async () => '778899') }));
 
+// The sheet moves.
+jest.useFakeTimers();
+
 const onOk = jest.fn();
 const onFail = jest.fn();
 

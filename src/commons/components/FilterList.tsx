@@ -145,7 +145,6 @@ function FilterPicker({
             items={pickerList.map((text) => truncateLongerThan(30, text))}
             label={title}
             onChange={setPosition}
-            size={18}
             start={position}
           />
         </View>

@@ -6,7 +6,7 @@ import { os } from '../../platform/os';
 import { DateWheels } from '../ui/DateWheels';
 import { Picture } from '../ui/Picture';
 import { Text } from '../ui/Text';
-import { colors } from '../ui/theme';
+import { colors, fonts } from '../ui/theme';
 import { ActionButton } from './ActionButton';
 import { PickerBottomModal } from './PickerBottomModal';
 import { useDate } from './useDate';
@@ -66,7 +66,15 @@ function Choice({ start, startYear, endYear, onSubmit, onCancel }: ChoiceProps) 
   };
   return (
     <>
-      <DateWheels range={range} wanted={wanted} onChange={setWanted} height={os === 'android' ? 170 : 200} />
+      <DateWheels
+        range={range}
+        wanted={wanted}
+        onChange={setWanted}
+        height={os === 'android' ? 170 : 200}
+        size={fonts.xlargFont}
+        color={colors.grayDarker}
+        restColor={colors.gray}
+      />
       <View style={styles.buttons}>
         <ActionButton
           label={t('common.submit')}
@@ -97,5 +105,5 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, textAlign: 'right' },
   button: { minHeight: 44 },
-  buttons: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', gap: 16, marginTop: 8, paddingHorizontal: 16 },
 });

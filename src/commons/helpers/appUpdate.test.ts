@@ -1,11 +1,16 @@
 import { preLoginApi } from '../../api/preLoginApi';
-import { installPackage } from '../../platform/installer';
+import { installPackage, packageInstaller } from '../../platform/installer';
 import { openLink } from '../../platform/openLink';
+import { askPermissions } from '../../platform/permissions';
 import { checkForUpdate, downloadApkAndInstallIt } from './appUpdate';
 
 jest.mock('../../platform/os', () => ({ os: 'android', apiLevel: 34 }));
 jest.mock('../../platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
-jest.mock('../../platform/installer', () => ({ installPackage: jest.fn(async () => 'opened') }));
+jest.mock('../../platform/permissions', () => ({ askPermissions: jest.fn(async () => true) }));
+jest.mock('../../platform/installer', () => ({
+  packageInstaller: jest.fn(() => ({})),
+  installPackage: jest.fn(async () => {}),
+}));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -25,7 +30,7 @@ test.each([
   ['../x', ['KTV.._x.apk']],
 ])('downloads version %s', async (version, files) => {
   await downloadApkAndInstallIt('https://bank.test/app.apk', version);
-  expect(jest.mocked(installPackage).mock.calls.map(([{ fileName }]) => fileName)).toEqual(files);
+  expect(jest.mocked(installPackage).mock.calls.map(([, { fileName }]) => fileName)).toEqual(files);
   expect(openLink).not.toHaveBeenCalled();
 });
 
@@ -35,8 +40,9 @@ test('downloads nothing over an open connection', async () => {
   expect(openLink).not.toHaveBeenCalled();
 });
 
-test('a build that can install nothing opens the address', async () => {
-  jest.mocked(installPackage).mockResolvedValueOnce('NOT_AVAILABLE');
+test('a build that can install nothing opens the address and asks for no access', async () => {
+  jest.mocked(packageInstaller).mockReturnValueOnce(undefined);
   await downloadApkAndInstallIt('https://bank.test/app.apk', '2.1');
   expect(openLink).toHaveBeenCalledWith('https://bank.test/app.apk');
+  expect(askPermissions).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import type { VersionInfo } from '../../api/answers/settings';
 import { preLoginApi } from '../../api/preLoginApi';
 import { stringsI18n } from '../../i18n';
 import { getDeviceRecord } from '../../platform/device';
-import { installPackage } from '../../platform/installer';
+import { installPackage, packageInstaller } from '../../platform/installer';
 import { openLink } from '../../platform/openLink';
 import { os } from '../../platform/os';
 import { askPermissions } from '../../platform/permissions';
@@ -32,13 +32,14 @@ const rationales = {
 };
 
 /**
- * Gets the customer a new version: on Android by the phone's package installer, elsewhere, or where a
- * build lacks that, by opening the address. A failure ends it silently.
+ * Gets the customer a new version: by the phone's package installer, or by opening the address where there is
+ * none. A failure ends it silently.
  */
 export async function downloadApkAndInstallIt(address: string, version: string) {
   try {
-    if (os !== 'android') return await openLink(address);
-    if (!/^https:\/\//i.test(address)) return;
+    if (os === 'android' && !/^https:\/\//i.test(address)) return;
+    const installer = packageInstaller();
+    if (!installer) return await openLink(address);
     const allowed = await askPermissions(['storage'], {
       ...rationales[stringsI18n.locale],
       buttonNeutral: 'Ask Me Later',
@@ -48,14 +49,13 @@ export async function downloadApkAndInstallIt(address: string, version: string) 
     if (!allowed) return;
     // The version comes from outside and must not lead out of the folder.
     const name = `KTV${String(version).replace(/[^\w.-]/g, '_')}`;
-    const outcome = await installPackage({
+    await installPackage(installer, {
       address,
       fileName: `${name}.apk`,
       title: name,
       description: 'New Update Olvana APK will be installed',
       mimeType: 'application/vnd.android.package-archive',
     });
-    if (outcome === 'NOT_AVAILABLE') await openLink(address);
   } catch {}
 }
 

@@ -1,6 +1,6 @@
 import { shareText } from '../../platform/share';
 
-type Row = { label?: string; key?: string; value?: string | number | null };
+type Row = { label?: string | null; key?: string; value?: string | number | null };
 
 const isGiven = (part?: string | number | null) => part !== undefined && part !== null && part !== '';
 
@@ -11,7 +11,7 @@ export const buildReceiptShareMessage = (
 ) =>
   [
     description,
-    ...rows.map(({ key, label = key, value }) => [label, value].filter(isGiven).join(': ')),
+    ...rows.map(({ key, label, value }) => [label ?? key, value].filter(isGiven).join(': ')),
     footer,
   ]
     .filter(Boolean)

@@ -2,7 +2,7 @@ import { resourcesI18n } from '../../i18n';
 import { Dalvira } from '../../platform/dalviraApp';
 import { toastService } from '../../platform/toastService';
 import { secureStorage } from '../../storage';
-import { generateOTP } from './otpGenerator';
+import { encryptWithSHA256, generateOTP } from './otpGenerator';
 import { getDynamicPassFromDalvira, inAppOTPMaker, otpMaker } from './tokenCodes';
 
 jest.mock('../../platform/keychain');
@@ -30,6 +30,9 @@ test('the codes of RFC 4226', () => {
   const codes = [0, 1, 2, 9].map((counter) => generateOTP(key, counter, 6));
   expect(codes).toEqual(['755224', '287082', '359152', '520489']);
 });
+
+test('blanks around serial and activation code do not change the key', () =>
+  expect(encryptWithSHA256(' 1234567890ABCD1234\n')).toBe('3a28bc1ca72eadaaac7ae327d78342699c80bf06'));
 
 test('a token shows one code for as long as its time step', () => {
   const code = () => otpMaker('1234567890', 'ABCD1234', 30, 8);

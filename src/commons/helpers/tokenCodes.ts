@@ -1,10 +1,9 @@
 import type { ChannelsInfo } from '../../api/answers/settings';
-import { encryptWithSHA256 } from '../../api/crypto';
 import { stringsI18n, type TextKey } from '../../i18n';
 import { Dalvira } from '../../platform/dalviraApp';
 import { toastService } from '../../platform/toastService';
 import { secureStorage } from '../../storage';
-import { calculateMovingFactor, generateOTP } from './otpGenerator';
+import { calculateMovingFactor, encryptWithSHA256, generateOTP } from './otpGenerator';
 import type { DalviraTokenRecord } from './tokenTypes';
 
 /** The one-time code that a token shows now. */

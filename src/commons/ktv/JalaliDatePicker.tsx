@@ -64,7 +64,7 @@ export function JalaliDatePicker({
   pickerCancelBtnColor = [0, 0, 0, 1],
   pickerToolBarBg = [232, 232, 232, 1],
   pickerBg = [255, 255, 255, 1],
-  pickerFontSize = 18,
+  pickerFontSize,
   pickerToolBarFontSize = jalaliPickerTheme.smallFont,
 }: Props) {
   const { t } = useTranslation();

@@ -7,7 +7,6 @@ import { SheetModalNew } from '../components/SheetModalNew';
 import { ActionSheet } from '../ktv/ActionSheet';
 import { ModalSheet } from '../ktv/ModalSheet';
 import { OverlaySheet } from '../ktv/OverlaySheet';
-import { Text } from './Text';
 
 const sheet = () => screen.getByTestId('sheet');
 const at = (pageY: number) => ({ nativeEvent: { pageY } });
@@ -27,46 +26,31 @@ beforeEach(() => close.mockClear());
 
 const noFilter = { applyFilter: jest.fn(), removeFilter: jest.fn() };
 
-test.each<[string, ReactElement, (keyof typeof ways)[]]>([
-  ['OverlaySheet', <OverlaySheet isVisible closeModal={close} />, ['back', 'shade']],
-  ['ModalSheet', <ModalSheet isVisible closeModal={close} />, ['back', 'shade', 'swipe']],
-  ['ActionSheet', <ActionSheet visible onDismiss={close} />, ['back', 'shade']],
-  ['FilterList', <FilterList isVisible closeModal={close} {...noFilter} />, ['back', 'shade', 'swipe']],
-  ['Sheetalus by back', <Sheetalus isOpen onClose={close} />, ['back']],
-  ['Sheetalus by shade', <Sheetalus isOpen onClose={close} />, ['shade']],
-  ['Sheetalus by swipe', <Sheetalus isOpen onClose={close} />, ['swipe']],
-  ['SheetModalNew', <SheetModalNew isOpen onClose={close} />, ['back', 'shade']],
-  ['KTVDatePicker', <KTVDatePicker isOpen onCancel={close} />, ['back', 'shade']],
-])('%s asks to be closed by the ways it has', (name, element, expected) => {
-  render(element);
-  const tried = name.startsWith('Sheetalus') ? expected : (Object.keys(ways) as (keyof typeof ways)[]);
-  const closed = tried.filter((way) => {
+test.each<[string, () => ReactElement, (keyof typeof ways)[]]>([
+  ['OverlaySheet', () => <OverlaySheet isVisible closeModal={close} />, ['back', 'shade']],
+  ['ModalSheet', () => <ModalSheet isVisible closeModal={close} />, ['back', 'shade', 'swipe']],
+  ['ActionSheet', () => <ActionSheet visible onDismiss={close} />, ['back', 'shade']],
+  ['FilterList', () => <FilterList isVisible closeModal={close} {...noFilter} />, ['back', 'shade', 'swipe']],
+  ['Sheetalus', () => <Sheetalus isOpen onClose={close} />, ['back', 'shade', 'swipe']],
+  ['SheetModalNew', () => <SheetModalNew isOpen onClose={close} />, ['back', 'shade']],
+  ['KTVDatePicker', () => <KTVDatePicker isOpen onCancel={close} />, ['back', 'shade']],
+])('%s asks to be closed by the ways it has', (_, draw, expected) => {
+  const closing = (Object.keys(ways) as (keyof typeof ways)[]).filter((way) => {
     close.mockClear();
+    render(draw());
     ways[way]();
     return close.mock.calls.length === 1;
   });
-  expect(closed).toEqual(expected);
+  expect(closing).toEqual(expected);
 });
 
 test('a locked sheet stays open whatever is tried', () => {
-  render(
-    <>
-      <Sheetalus isOpen locked onClose={close}>
-        <Text>first</Text>
-      </Sheetalus>
-    </>,
-  );
+  render(<Sheetalus isOpen locked title="title" onClose={close} />);
   for (const way of Object.values(ways)) way();
   fireEvent.press(screen.getByText('بستن'));
-  screen.getByText('first');
-
-  screen.rerender(
-    <SheetModalNew isOpen lockedCancel onClose={close}>
-      <Text>second</Text>
-    </SheetModalNew>,
-  );
+  screen.getByText('title');
+  render(<SheetModalNew isOpen lockedCancel onClose={close} />);
   for (const way of Object.values(ways)) way();
-  screen.getByText('second');
   expect(close).not.toHaveBeenCalled();
 });
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
@@ -33,6 +33,11 @@ export type SheetProps = {
 const SWIPE_START = 16;
 const SWIPE_ENOUGH = 100;
 
+const slide = (rise: Animated.Value, toValue: 0 | 1, then?: () => void) =>
+  Animated.timing(rise, { toValue, duration: 250, useNativeDriver: os !== 'web' }).start(
+    ({ finished }) => finished && then?.(),
+  );
+
 /** Every sheet that rises from the bottom of the screen. */
 export function BottomSheet({
   isVisible,
@@ -50,16 +55,10 @@ export function BottomSheet({
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
   const touchedAt = useRef(0);
 
-  const moveTo = (toValue: 0 | 1, then?: () => void) =>
-    Animated.timing(rise, { toValue, duration: 250, useNativeDriver: os !== 'web' }).start(
-      ({ finished }) => finished && then?.(),
-    );
-  const follow = useEffectEvent(() => {
+  useEffect(() => {
     if (isVisible) setDrawn(true);
-    moveTo(isVisible ? 1 : 0, () => setDrawn(isVisible));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: shown or hidden is all that moves it
-  useEffect(() => follow(), [isVisible]);
+    slide(rise, isVisible ? 1 : 0, () => setDrawn(isVisible));
+  }, [isVisible, rise]);
 
   const pulled = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - touchedAt.current;
   const swipe = canSwipe && {
@@ -70,15 +69,15 @@ export function BottomSheet({
     onMoveShouldSetResponder: (event: GestureResponderEvent) => pulled(event) > SWIPE_START,
     onResponderMove: (event: GestureResponderEvent) => rise.setValue(1 - Math.max(0, pulled(event)) / height),
     onResponderRelease: (event: GestureResponderEvent) => {
-      moveTo(1);
+      slide(rise, 1);
       if (pulled(event) > SWIPE_ENOUGH) onClose?.('swipe');
     },
-    onResponderTerminate: () => moveTo(1),
+    onResponderTerminate: () => slide(rise, 1),
   };
 
   const sheet = (
-    // A second press on a button must not count while the sheet goes away.
-    <View pointerEvents={isVisible ? 'auto' : 'none'} style={styles.area}>
+    // While it goes away it is gone for everybody: a second press on a button must not count.
+    <View aria-hidden={!isVisible} pointerEvents={isVisible ? 'auto' : 'none'} style={styles.area}>
       <Animated.View
         testID="shade"
         onStartShouldSetResponder={() => true}

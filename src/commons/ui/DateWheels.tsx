@@ -3,7 +3,7 @@ import { calendars, choicesAt, type DayRange } from '../../bank/calendar';
 import { toPersian } from '../../bank/digits';
 import type { Day } from '../../bank/jalali';
 import { useTranslation } from '../../i18n';
-import { Wheel } from './Wheel';
+import { Wheel, type WheelLook } from './Wheel';
 
 type Props = {
   range: DayRange;
@@ -13,9 +13,7 @@ type Props = {
    */
   wanted: Day;
   onChange: (wanted: Day) => void;
-  height?: number;
-  size?: number;
-};
+} & WheelLook;
 
 /** Year, month and day side by side, from left to right in both languages. */
 export function DateWheels({ range, wanted, onChange, ...look }: Props) {

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from './Text';
-import { colors, fonts } from './theme';
+import { colors, themeColors } from './theme';
 
 const ROW = 40;
 
@@ -17,18 +17,12 @@ const snap = {
   row: { scrollSnapAlign: 'center' } as ViewStyle,
 };
 
-type RowProps = { text: string; at: number; isChosen: boolean; size: number; onPress: (at: number) => void };
+type RowProps = { text: string; at: number; color: string; size: number; onPress: (at: number) => void };
 
 // A long wheel turns smoothly only if just the rows that change are drawn again.
-const WheelRow = memo(({ text, at, isChosen, size, onPress }: RowProps) => (
+const WheelRow = memo(({ text, at, color, size, onPress }: RowProps) => (
   <View style={[{ height: ROW, justifyContent: 'center' }, snap.row]}>
-    <Text
-      align="center"
-      color={isChosen ? colors.grayDarker : colors.gray}
-      numberOfLines={1}
-      onPress={() => onPress(at)}
-      size={size}
-    >
+    <Text align="center" color={color} numberOfLines={1} onPress={() => onPress(at)} size={size}>
       {text}
     </Text>
   </View>
@@ -42,12 +36,27 @@ type Props = {
   onChange: (index: number) => void;
   /** What the wheel chooses, for screen readers. */
   label: string;
+} & WheelLook;
+
+export type WheelLook = {
   height?: number;
   size?: number;
+  /** Of the entry that is chosen. */
+  color?: string;
+  restColor?: string;
 };
 
 /** A column of texts that is turned with a finger, the mouse wheel or the arrow keys. */
-export function Wheel({ items, start = 0, onChange, label, height = 200, size = fonts.xlargFont }: Props) {
+export function Wheel({
+  items,
+  start = 0,
+  onChange,
+  label,
+  height = 200,
+  size = 18,
+  color = colors.black,
+  restColor = themeColors.disable,
+}: Props) {
   const [index, setIndex] = useState(start);
   const first = useRef(start * ROW).current;
   const list = useRef<ScrollView>(null);
@@ -89,7 +98,15 @@ export function Wheel({ items, start = 0, onChange, label, height = 200, size = 
       tabIndex={0}
     >
       {items.map((text, at) => (
-        <WheelRow key={text} text={text} at={at} isChosen={at === index} size={size} onPress={turnTo} />
+        <WheelRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and rows keep their places
+          key={at}
+          text={text}
+          at={at}
+          color={at === index ? color : restColor}
+          size={size}
+          onPress={turnTo}
+        />
       ))}
     </ScrollView>
   );

@@ -1,5 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { TOKEN_TYPE } from '../../../bank/appConstants';
 import { AccountOtpInput } from '../../../commons/components/AccountOtpInput';
 import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
@@ -31,10 +33,15 @@ function Area({ value = '', ...props }: Partial<ComponentProps<typeof TextAreaWi
   return <TextAreaWithFloatingLabel {...props} value={text} onChangeText={setText} />;
 }
 
-function Password(props: Partial<ComponentProps<typeof AccountOtpInput>>) {
-  const [text, setText] = useState('');
+function Password({ value = '', ...props }: Partial<ComponentProps<typeof AccountOtpInput>>) {
+  const [text, setText] = useState(value);
   return <AccountOtpInput {...props} value={text} onChangeText={setText} />;
 }
+
+const storeOf = (loading: boolean, isTimerDone: boolean) =>
+  createStore(() => ({ accountOtp: { loading }, timer: { isTimerDone, displayedTimer: '00:45' } }));
+const asking = storeOf(true, true);
+const waiting = storeOf(false, false);
 
 const gap = { gap: 12 };
 const longText = 'قسط سوم اجاره‌ی فروشگاه مرکزی بابت ماه‌های مهر و آبان و آذر، طبق قرارداد';
@@ -219,6 +226,16 @@ export const samples: Samples = {
       </State>
       <State name="passwordType 2">
         <Password passwordType={2} />
+      </State>
+      <State name="loading">
+        <Provider store={asking}>
+          <Password passwordType={2} />
+        </Provider>
+      </State>
+      <State name="waiting for the code">
+        <Provider store={waiting}>
+          <Password passwordType={2} value="123456" />
+        </Provider>
       </State>
     </View>
   ),

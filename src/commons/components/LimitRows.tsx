@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { toFaDigit } from '../../bank/digits';
+import { useTranslation } from '../../i18n';
+import { isolate } from '../ui/isolate';
+import { Row } from '../ui/Row';
+import { Text } from '../ui/Text';
+import { colors } from '../ui/theme';
+
+type Limit = {
+  label: string;
+  /** Missing when the bank didn't tell. */
+  value?: number;
+  /** In rials; a count otherwise. */
+  isAmount: boolean;
+};
+
+/** What may be done with an account or a card on one day. */
+export function LimitRows({ limits }: { limits: Limit[] }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.box}>
+      {limits.map(({ label, value, isAmount }, index) => (
+        <Row key={label} style={[styles.row, index > 0 && styles.line]}>
+          <Text numberOfLines={2} color={colors.grayDarker} style={{ flex: 1 }}>
+            {label}
+          </Text>
+          {typeof value === 'number' ? (
+            <Row style={{ gap: 4 }}>
+              <Text weight="Bold">{isolate(toFaDigit(value, isAmount))}</Text>
+              {isAmount && <Text color={colors.orangeTheme}>{t('common.rial')}</Text>}
+            </Row>
+          ) : (
+            <Text color={colors.red}>{t('main.error')}</Text>
+          )}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 3, backgroundColor: colors.white },
+  row: { minHeight: 56, paddingVertical: 8, paddingHorizontal: 16, gap: 16 },
+  line: { borderTopWidth: 1, borderTopColor: colors.grayLightReceipt },
+});
