@@ -107,9 +107,13 @@ describe('an exported statement', () => {
     expect((await bankApi.exportStatementToPDF({ pan: '1' }, 'pdf')).data).toBe('AP+ABw==');
     expect(received()).toMatchObject({ path: 'Statement/ExportToPdf?lang=fa', body: { pan: '1' } });
   });
-  test.each([401, 500])('is no file when the bank answers %i', async (status) => {
-    answers('error page', status);
-    await expect(bankApi.exportStatementToPDF({}, 'pdf')).rejects.toThrow(String(status));
+  test.each([
+    ['an expired login', new Response('error page', { status: 401 })],
+    ['a failing bank', new Response('error page', { status: 500 })],
+    ['a refusal', Response.json({ isSuccessful: false, message: 'No' })],
+  ])('is not made of the answer of %s', async (_, answer) => {
+    fetchMock.mockResolvedValue(answer);
+    await expect(bankApi.exportStatementToPDF({}, 'pdf')).rejects.toThrow(String(answer.status));
   });
 });
 

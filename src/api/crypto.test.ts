@@ -3,7 +3,6 @@ import { settings } from '../platform/settings';
 import {
   AesDecrypt,
   AesEncrypt,
-  encryptWithSHA256,
   generateSecureHeaders,
   HexEncoding,
   hmacSha1,
@@ -27,7 +26,6 @@ test('hashes', () => {
   expect(HexEncoding.stringify(hmacSha1('what do ya want for nothing?', 'Jefe'))).toBe(
     'effcdf6ae5eb2fa2d27416d5f184df9c259a7c79',
   );
-  expect(encryptWithSHA256(' 1234567890ABCD1234\n')).toBe('3a28bc1ca72eadaaac7ae327d78342699c80bf06');
 });
 
 test('reads what other programs encrypted, and never writes the same twice', () => {

@@ -16,12 +16,6 @@ export const MD5 = (text: string) => bytesToHex(md5(utf8ToBytes(text)));
 export const SHA1 = (text: string) => bytesToHex(sha1(utf8ToBytes(text)));
 export const hmacSha1 = (message: string, key: string) => hmac(sha1, utf8ToBytes(key), utf8ToBytes(message));
 
-/** The key of a token's one-time codes. Its name is wrong, but the codes rest on it: SHA-1 over UTF-32LE. */
-export const encryptWithSHA256 = (text: string) => {
-  const units = Uint32Array.from(text.trim().split(''), (unit) => unit.charCodeAt(0));
-  return bytesToHex(sha1(new Uint8Array(units.buffer)));
-};
-
 /** OpenSSL's salted format. Key and starting vector come from the pass phrase the way that format asks. */
 const MARKER = utf8ToBytes('Salted__');
 

@@ -31,6 +31,14 @@ export class HttpFailure extends Error {
 
 const isGiven = ([, value]: [string, unknown]) => value !== undefined && value !== null;
 
+/** As `fetch` takes them: texts only, and none without a value. */
+export const headerTexts = (headers: HttpConfig['headers'] = {}) =>
+  Object.fromEntries(
+    Object.entries(headers)
+      .filter(isGiven)
+      .map(([name, value]) => [name, String(value)]),
+  );
+
 const addressOf = ({ url, params = {} }: HttpRequest) => {
   const query = Object.entries(params)
     .filter(isGiven)
@@ -48,14 +56,13 @@ const parsed = (text: string) => {
 };
 
 async function send(request: HttpRequest, signal: AbortSignal) {
-  const { method, headers = {}, body, accepts = (status) => status >= 200 && status < 300 } = request;
-  const sentHeaders = Object.entries(headers).filter(isGiven);
+  const { method, headers, body, accepts = (status) => status >= 200 && status < 300 } = request;
   let answer: Response;
   let responseText: string;
   try {
     answer = await fetch(addressOf(request), {
       method,
-      headers: Object.fromEntries(sentHeaders.map(([name, value]) => [name, String(value)])),
+      headers: headerTexts(headers),
       body: JSON.stringify(body),
       signal,
     });
@@ -63,12 +70,10 @@ async function send(request: HttpRequest, signal: AbortSignal) {
   } catch (error) {
     throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
   }
-  const response: HttpResponse = { data: parsed(responseText), status: answer.status, headers: {} };
-  answer.headers.forEach((value, name) => {
-    response.headers[name] = value;
-  });
-  if (accepts(answer.status)) return response;
-  throw new HttpFailure(`Request failed with status code ${answer.status}`, response, { responseText });
+  const { status } = answer;
+  const response = { data: parsed(responseText), status, headers: Object.fromEntries(answer.headers) };
+  if (accepts(status)) return response;
+  throw new HttpFailure(`Request failed with status code ${status}`, response, { responseText });
 }
 
 /** Sends one request, its body as JSON. Fails with an `HttpFailure`. */

@@ -1,4 +1,3 @@
-import { NativeModules } from 'react-native';
 import { installPackage } from './installer';
 
 const request = {
@@ -10,21 +9,20 @@ const request = {
 };
 
 test.each([
-  ['our own', true, 'opened', ['open']],
-  ["anybody else's", false, 'refused', ['remove']],
-])('a package of %s', async (_, isOwn, answer, done) => {
+  ['of our own', async () => true, ['open KTV2.1.apk']],
+  ['of anybody else', async () => false, ['remove KTV2.1.apk']],
+  ['that nobody can read', () => Promise.reject(new Error('broken')), ['remove KTV2.1.apk']],
+])('a package %s', async (_, isOwnPackage, done) => {
   const calls: string[] = [];
-  NativeModules.PackageInstaller = {
-    download: async ({ fileName }: typeof request) => fileName,
-    isOwnPackage: async () => isOwn,
-    open: async () => calls.push('open'),
-    remove: async () => calls.push('remove'),
+  const note = (act: string) => async (path: string) => {
+    calls.push(`${act} ${path}`);
   };
-  expect(await installPackage(request)).toBe(answer);
+  const installer = {
+    download: async ({ fileName }: typeof request) => fileName,
+    isOwnPackage,
+    open: note('open'),
+    remove: note('remove'),
+  };
+  await installPackage(installer, request);
   expect(calls).toEqual(done);
-});
-
-test('a build without the installer says so', async () => {
-  NativeModules.PackageInstaller = undefined;
-  expect(await installPackage(request)).toBe('NOT_AVAILABLE');
 });

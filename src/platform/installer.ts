@@ -1,4 +1,4 @@
-import { NOT_AVAILABLE, nativeModule } from './nativeModule';
+import { nativeModule } from './nativeModule';
 
 export type PackageDownload = {
   address: string;
@@ -19,20 +19,16 @@ type PackageInstaller = {
   remove(path: string): Promise<void>;
 };
 
+/** On Android only, and there not in every build. */
+export const packageInstaller = () => nativeModule<PackageInstaller>('PackageInstaller');
+
 /**
  * Downloads a new version of this app and opens the phone's installer on it. A package of anybody else is
  * deleted unopened.
  */
-export async function installPackage(
-  request: PackageDownload,
-): Promise<'opened' | 'refused' | typeof NOT_AVAILABLE> {
-  const installer = nativeModule<PackageInstaller>('PackageInstaller');
-  if (!installer) return NOT_AVAILABLE;
+export async function installPackage(installer: PackageInstaller, request: PackageDownload): Promise<void> {
   const path = await installer.download(request);
-  if (await installer.isOwnPackage(path)) {
-    await installer.open(path);
-    return 'opened';
-  }
-  await installer.remove(path);
-  return 'refused';
+  const isOwn = await installer.isOwnPackage(path).catch(() => false);
+  if (isOwn) await installer.open(path);
+  else await installer.remove(path);
 }

@@ -13,8 +13,6 @@ export function onNativeEvent<Event>(module: unknown, event: string, listener: (
   return () => subscription.remove();
 }
 
-export const NOT_AVAILABLE = 'NOT_AVAILABLE';
-
 /** What a service fails with where the phone doesn't offer it. */
-export const notAvailable = (service: string, code = NOT_AVAILABLE) =>
+export const notAvailable = (service: string, code = 'NOT_AVAILABLE') =>
   Object.assign(new Error(`${service} is not available on this phone`), { code });
