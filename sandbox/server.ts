@@ -3,11 +3,14 @@ import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { createBank } from './bank';
+import { addLongList } from './longLists';
 
 if (existsSync('.env')) process.loadEnvFile('.env');
-const { PORT = '8787', STATE_FILE, WEB_ROOT } = process.env;
+const { PORT = '8787', STATE_FILE, WEB_ROOT, LONG_LISTS } = process.env;
 
-const { app } = createBank({ file: STATE_FILE });
+const bank = createBank({ file: STATE_FILE });
+const { app } = bank;
+for (const count of LONG_LISTS?.split(',') ?? []) addLongList(bank, Number(count));
 
 if (WEB_ROOT) {
   // One address shows everything. What is neither a file nor the bank's is a page of the app.

@@ -39,7 +39,9 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 
 const addresses = {};
 for (const [name, folder] of Object.entries(builds))
-  addresses[name] = (await startBank({ PORT: String(await freePort(8900)), WEB_ROOT: folder, STATE_FILE: '' })).address;
+  addresses[name] = (
+    await startBank({ PORT: String(await freePort(8900)), WEB_ROOT: folder, STATE_FILE: '' })
+  ).address;
 
 const opened = { app: [], floor: [] };
 for (let round = 0; round <= rounds; round++)
@@ -53,7 +55,9 @@ const times = {};
 for (const [name, results] of Object.entries(opened)) {
   times[name] = median(results.map(({ time }) => time));
   const code = median(results.map(({ size }) => size)) / 1024;
-  console.log(`${name.padEnd(6)} ${times[name].toFixed(0).padStart(5)} ms  ${code.toFixed(0).padStart(5)} KB of code`);
+  console.log(
+    `${name.padEnd(6)} ${times[name].toFixed(0).padStart(5)} ms  ${code.toFixed(0).padStart(5)} KB of code`,
+  );
 }
 console.log(`start-up ratio ${(times.app / times.floor).toFixed(2)}`);
 process.exit();

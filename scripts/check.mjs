@@ -16,7 +16,9 @@ export async function check() {
 export function countTests(file, exitCode, steps = []) {
   const broken = steps.filter((code) => code !== 0).length;
   if (!existsSync(file)) return { passed: 0, failed: broken + 1 };
-  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+    readFileSync(file, 'utf8'),
+  );
   const failed = numFailedTests + numRuntimeErrorTestSuites;
   return { passed: numPassedTests, failed: broken + (exitCode !== 0 ? Math.max(failed, 1) : failed) };
 }

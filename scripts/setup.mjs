@@ -49,7 +49,9 @@ const onPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) =>
-      ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map((name) => join(folder, name)),
+      ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map((name) =>
+        join(folder, name),
+      ),
     )
     .find((file) => existsSync(file));
 
@@ -90,7 +92,13 @@ export async function startBank(env = {}) {
   const address = `http://localhost:${env.PORT}`;
   for (let tries = 0; tries < 100; tries++) {
     if (child.exitCode !== null) throw new Error('The sandbox bank did not start.');
-    if (await fetch(`${address}/sandbox/sms?json`).then((answer) => answer.ok, () => false)) return { child, address };
+    if (
+      await fetch(`${address}/sandbox/sms?json`).then(
+        (answer) => answer.ok,
+        () => false,
+      )
+    )
+      return { child, address };
     await new Promise((next) => setTimeout(next, 100));
   }
   throw new Error('The sandbox bank does not answer.');

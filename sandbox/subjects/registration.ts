@@ -5,6 +5,7 @@ import type {
   FaceRegistration,
   RegisteredDevice,
 } from '../../src/api/answers/registration';
+import type { Envelope } from '../../src/api/rows';
 import type { Bank } from '../bank';
 import { book } from '../books/book';
 import { sendCode, takeCode } from '../books/codes';
@@ -53,7 +54,7 @@ export const registration = subject((on) => {
     return { activationTicket: finish(bank, id) };
   });
 
-  on.open.post<FaceRegistration>('FaceDetection/Register', ({ bank, sent }) => {
+  on.open.post<FaceRegistration & Partial<Envelope>>('FaceDetection/Register', ({ bank, lang, sent }) => {
     const { id, cardSerial } = personWith(bank, sent.text('nationalCode'));
     // The app may come here with an old ticket, or none; what counts is that the person has begun.
     if (!Object.values(attempts(bank)).includes(id))
@@ -61,7 +62,13 @@ export const registration = subject((on) => {
     const serial = sent.text('nationalCardSerial');
     if (serial && cardSerial && serial !== cardSerial)
       refuse('سریال کارت ملی نادرست است.', 'The serial of the national card is wrong.');
-    return { ticket: newTicket(bank, id), status: cardSerial && !serial ? 2 : 0 };
+    const ticket = newTicket(bank, id);
+    if (!cardSerial || serial) return { ticket, status: 0 };
+    const extendedMessage =
+      lang === 'fa'
+        ? 'لطفاً سریال کارت ملی خود را وارد کنید.'
+        : 'Please enter the serial of your national card.';
+    return { ticket, status: 2, extendedMessage };
   });
 
   /** Where the simulated camera sends its finding. */

@@ -9,6 +9,7 @@ import {
   getImage,
 } from './bankPictures';
 import { getNumber, makeCardNumberStart, toFaDigit } from './digits';
+import { isNumber } from './numberUtils';
 
 type Text = string | null | undefined;
 
@@ -21,7 +22,7 @@ const withoutDashes = (number: string) => number.replaceAll('-', '');
 export const isCard = (number: Text) => !!bankOfCard(withoutDashes(number ?? ''));
 
 /** Whether these are the digits of an IBAN, without its "IR". */
-export const isShaba = (digits: string) => digits.length === 24 && !Number.isNaN(Number(digits));
+export const isShaba = (digits: string) => digits.length === 24 && isNumber(digits);
 
 export const isOlvanaCard = (card: Text) => !!card?.startsWith(settings.ownCardPrefix);
 

@@ -1,22 +1,24 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { appSignal } from '../api/appSignal';
+import { secureStorage, TokenManager } from '../storage';
 import { dashboard2Actions } from './dashboard2';
 import { clearDrawerData } from './drawerMenu';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
-import { secureStorage, TokenManager } from '../storage';
 
 /**
- * The one way out for a customer who has logged in. The drawer's menu that appeared last also hears
- * whoever raises "LOGOUT", even when its page has closed: so the whole tree is reset, not its own part.
+ * The one way out for a customer who has logged in. Whoever took this last, mostly a drawer's menu, also
+ * hears whoever raises "LOGOUT", even when its page has closed: so the whole tree is reset, not its own part.
  */
 export function useLogoutEvent() {
   const dispatch = useAppDispatch();
   const tree = useContext(NavigationContainerRefContext);
 
   const logoutEvent = useCallback(() => {
+    // A request of the login page itself may be refused: that must not open the page again, and again.
+    appSignal.removeAll();
     dispatch(clearDrawerData());
     dispatch(dashboard2Actions.setDrawerOpen(false));
     dispatch(rootActions.resetFactory());

@@ -52,6 +52,6 @@ export async function removeUnencrypedPersistData() {
     const name = entry.slice(PERSISTED.length);
     return entries.includes(PERSISTED + cryptoService.encryptAes(name, settings.migrationKey));
   });
-  for (const entry of outdated) await plainStorage.removeItem(entry);
+  await Promise.allSettled(outdated.map(plainStorage.removeItem));
   return outdated.length > 0;
 }

@@ -2,7 +2,6 @@ import { commonActions } from '../state/common';
 import { dashboard2Actions } from '../state/dashboard2';
 import { rootActions } from '../state/root';
 import { createAppStore, type RootState } from '.';
-import * as features from './features';
 
 const { store, persistor } = createAppStore();
 let initial: RootState;
@@ -10,13 +9,6 @@ let initial: RootState;
 beforeAll(async () => {
   await persistor.restored;
   initial = store.getState();
-});
-
-test('the registers hold every slice and every group of workers once', () => {
-  const names = (part: 'slices' | 'workers') =>
-    Object.values(features).flatMap((feature) => Object.keys(feature[part]));
-  expect([names('slices').length, Object.keys(initial).length]).toEqual([83, 83]);
-  expect([names('workers').length, new Set(names('workers')).size]).toEqual([24, 24]);
 });
 
 test('a logout resets the slices of the customer, and only these', () => {

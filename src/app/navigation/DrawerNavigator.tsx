@@ -38,11 +38,13 @@ function DrawerContent({ navigation, state }: DrawerContentComponentProps) {
   // Listening only while it is open, the drawer is asked before the page that it covers.
   useEffect(() => {
     if (!isOpen) return;
-    return onBackKey(() => {
+    const end = onBackKey(() => {
       if (!navigation.isFocused()) return false;
       navigation.closeDrawer();
       return true;
     });
+    // A browser's Escape has closed the drawer before it comes here, and must not go on to the page.
+    return () => void setTimeout(end);
   }, [isOpen, navigation]);
 
   return (

@@ -12,6 +12,7 @@ export const CheckboxItem = ({ value, onPress, label }: Props) => (
       value={value}
       onValueChange={onPress}
       thumbColor={value ? colors.green : colors.white}
+      trackColor={{ false: colors.grayDark, true: colors.greenReceipt }}
       accessibilityLabel={label}
     />
     <Text numberOfLines={2} align="start" style={{ flex: 1 }}>
