@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FeedbackAlert } from '../commons/components/FeedbackAlert';
 import { Toast } from '../commons/components/Toast';
 import type { UpdateDetails } from '../commons/helpers/appUpdate';
-import { ToastHost } from '../commons/ktv/ToastHost';
+import { Toast as OlderToast } from '../commons/ktv/Toast';
 import { useTranslation } from '../i18n';
 import { AppLoading } from './AppLoading';
 import type { Persistor } from './deferredStart';
@@ -23,7 +23,7 @@ export function Overlays({ persistor }: { persistor: Persistor }) {
 
   return (
     <>
-      <ToastHost />
+      <OlderToast />
       <FeedbackAlert title={t('common.failedProcess')} />
       <Toast />
       <AppLoading />

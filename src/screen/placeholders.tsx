@@ -1,6 +1,4 @@
-import { createElement } from 'react';
-import { View } from 'react-native';
-import { Text } from '../commons/ui/Text';
+import type { RouteName } from '../state/routes';
 import { sliceReducer } from '../state/sliceReducer';
 
 /** Stand-ins for what a feature has registered but not yet built. */
@@ -11,12 +9,7 @@ export const placeholderResetSlice = sliceReducer<Untyped>({}, {}, { resets: tru
 
 export function* placeholderWorker(): Generator<never> {}
 
-export const placeholderScreen = (route: string) => () =>
-  Promise.resolve({
-    default: () =>
-      createElement(
-        View,
-        { style: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' } },
-        createElement(Text, null, route),
-      ),
-  });
+export const placeholderScreen = (route: RouteName) => async () => {
+  const { PlaceholderPage } = await import('./PlaceholderPage');
+  return { default: () => <PlaceholderPage route={route} /> };
+};

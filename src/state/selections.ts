@@ -12,16 +12,13 @@ import { createReduxConstant } from './createReduxConstant';
 
 // What a page chooses on behalf of another feature before it opens that one's page.
 
-const pickerName = createReduxConstant('DASHBOARD_PICKER');
-const replicaName = createReduxConstant('DASHBOARD_CARD_REPLICA');
+const name = createReduxConstant('DASHBOARD_PICKER');
 
-export const selectionTypes = {
-  SET_SELECTED_TRANSFER_SOURCE: pickerName('SET_SELECTED_TRANSFER_SOURCE'),
-  SAGAS_SET_SELECTED_TRANSFER_SOURCE: pickerName('SAGAS_SET_SELECTED_TRANSFER_SOURCE'),
-  CLEAR_SELECTED_TRANSFER_DESTINATION: pickerName('CLEAR_SELECTED_TRANSFER_DESTINATION'),
-  SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION: pickerName('SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION'),
-  HANDLE_REPLICA_REASONS: replicaName('HANDLE_REPLICA_REASONS'),
-  SAGAS_HANDLE_REPLICA_REASONS: replicaName('SAGA_HANDLE_REPLICA_REASONS'),
+export const pickerTypes = {
+  SET_SELECTED_TRANSFER_SOURCE: name('SET_SELECTED_TRANSFER_SOURCE'),
+  SAGAS_SET_SELECTED_TRANSFER_SOURCE: name('SAGAS_SET_SELECTED_TRANSFER_SOURCE'),
+  CLEAR_SELECTED_TRANSFER_DESTINATION: name('CLEAR_SELECTED_TRANSFER_DESTINATION'),
+  SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION: name('SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION'),
 };
 
 /** An own account or card. */
@@ -42,13 +39,13 @@ export type TransferSource = {
 export const pickerActions = {
   /** With `{ sagas: true }` the choice of destinations is fitted to the source, too. */
   setSelectedTransferSource: actionCreator<TransferSource>(
-    selectionTypes.SET_SELECTED_TRANSFER_SOURCE,
-    selectionTypes.SAGAS_SET_SELECTED_TRANSFER_SOURCE,
+    pickerTypes.SET_SELECTED_TRANSFER_SOURCE,
+    pickerTypes.SAGAS_SET_SELECTED_TRANSFER_SOURCE,
   ),
   clearSelectedTransferDestination: (options?: ActionOptions) => ({
     type: options?.sagas
-      ? selectionTypes.SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION
-      : selectionTypes.CLEAR_SELECTED_TRANSFER_DESTINATION,
+      ? pickerTypes.SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION
+      : pickerTypes.CLEAR_SELECTED_TRANSFER_DESTINATION,
   }),
 };
 
@@ -64,12 +61,4 @@ const selectCardBy = (type: string) => (card: Own) => ({ type, payload: { card }
 export const voucherActions = { selectCard: selectCardBy(SELECT_VOUCHER_CARD) };
 export const cardLessCashActions = {
   selectCardCardLessCash: selectCardBy(SELECT_CARD_REQ_CARD_LESS_CASH),
-};
-
-export const cardReplicaActions = {
-  /** With `{ sagas: true }` the reasons for replacing a card are loaded, whatever is given. */
-  handleReplicaReasons: actionCreator<{ code: string; title: string }[]>(
-    selectionTypes.HANDLE_REPLICA_REASONS,
-    selectionTypes.SAGAS_HANDLE_REPLICA_REASONS,
-  ),
 };

@@ -1,5 +1,5 @@
-import { memo, useContext, useEffect, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { memo, useCallback, useContext, useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { os } from '../../platform/os';
@@ -12,57 +12,66 @@ import { DrawerContent, type DrawerProps } from './drawerContent';
 
 const WIDTH = SCREEN.width * 0.8;
 
+/** The state of the drawer that lies over a page. */
+export function useDrawer() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ dashboard2 }) => dashboard2.drawerOpen);
+  const closeMenu = useCallback(() => dispatch(dashboard2Actions.setDrawerOpen(false)), [dispatch]);
+  return { isOpen, closeMenu };
+}
+
 /** The drawer over a page that lies outside the main one. The store's `drawerOpen` opens it. */
 export const DrawerMenu = memo(function DrawerMenu(props: DrawerProps) {
-  return useAppSelector(({ dashboard2 }) => dashboard2.drawerOpen) && <OpenDrawer {...props} />;
-});
-
-function OpenDrawer(props: DrawerProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const { isOpen, closeMenu } = useDrawer();
   const Content = useContext(DrawerContent);
   const shown = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    Animated.spring(shown, { toValue: 1, overshootClamping: true, useNativeDriver: os !== 'web' }).start();
-  }, [shown]);
-
-  const close = () => dispatch(dashboard2Actions.setDrawerOpen(false));
-  useEffect(
-    () =>
-      onBackKey(() => {
-        dispatch(dashboard2Actions.setDrawerOpen(false));
-        // The page goes back too.
-        return false;
-      }),
-    [dispatch],
-  );
+    const toValue = isOpen ? 1 : 0;
+    Animated.spring(shown, { toValue, overshootClamping: true, useNativeDriver: os !== 'web' }).start();
+    if (!isOpen) return;
+    return onBackKey(() => {
+      closeMenu();
+      // The page goes back too.
+      return false;
+    });
+  }, [isOpen, closeMenu, shown]);
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.area]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}>
-        <Pressable accessibilityLabel={t('common.close')} onPress={close} style={{ flex: 1 }} />
-      </Animated.View>
+    <>
       <Animated.View
-        style={[
-          styles.panel,
-          { transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] }) }] },
-        ]}
+        pointerEvents={isOpen ? 'auto' : 'none'}
+        style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}
       >
-        <Content {...props} />
+        {isOpen && (
+          <Pressable accessibilityLabel={t('common.close')} onPress={closeMenu} style={{ flex: 1 }} />
+        )}
       </Animated.View>
-    </View>
+      {isOpen && (
+        <Animated.View
+          style={[
+            styles.panel,
+            {
+              transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] }) }],
+            },
+          ]}
+        >
+          <Content {...props} />
+        </Animated.View>
+      )}
+    </>
   );
-}
+});
 
 const styles = StyleSheet.create({
-  area: { zIndex: 1, overflow: 'hidden' },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  shade: { zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     right: 0,
+    zIndex: 1,
     width: WIDTH,
     backgroundColor: colors.white,
   },

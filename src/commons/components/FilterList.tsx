@@ -12,7 +12,7 @@ import { colors, type Theme, themed } from '../ui/theme';
 import { Wheel } from '../ui/Wheel';
 import { WheelPicker } from '../ui/WheelPicker';
 
-const styleConstructor = themed('stylesheet.commons.components.filterListModal.filterList', {
+export const styleConstructor = themed('stylesheet.commons.components.filterListModal.filterList', {
   containerStyle: {
     minHeight: 300,
     paddingVertical: 20,

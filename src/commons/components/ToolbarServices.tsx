@@ -55,7 +55,7 @@ const Service = ({ icon, size, name, count, onPress }: ServiceProps) => (
       <Picture name={icon} size={size} color={colors.white} />
       {Boolean(count) && (
         <View style={styles.badge}>
-          <Text size={fonts.verySmallFont} color={colors.white} align="center">
+          <Text size={fonts.verySmallFont} color={colors.white} align="center" style={{ lineHeight: 16 }}>
             {count}
           </Text>
         </View>

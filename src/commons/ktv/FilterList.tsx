@@ -1,6 +1,6 @@
 import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../bank/digits';
 import { type TextKey, useTranslation } from '../../i18n';
-import { FilterList as Filter } from '../components/FilterList';
+import { FilterList as Filter, styleConstructor } from '../components/FilterList';
 import type { Theme } from '../ui/theme';
 
 type Kind = 'account' | 'card' | 'cheque';
@@ -63,7 +63,7 @@ export function FilterList({
         pickerList={itemTypeList}
         pickerTitleText={t(texts[type].type)}
         placeholder={t(texts[type].type)}
-        style={{ marginBottom: 50 }}
+        style={styleConstructor(sheet.theme).itemTypeInputStyle}
       />
     </Filter>
   );

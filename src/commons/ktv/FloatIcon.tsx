@@ -35,7 +35,7 @@ export function FloatIcon({
     <Pressable
       accessibilityLabel={badgeCount ? `${name} ${badgeCount}` : name}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={[
         {
           position: 'absolute',

@@ -38,6 +38,7 @@ const spoken: { [Name in PictureName]?: TextKey } = {
   send: 'common.send',
   setting: 'common.settings',
   share: 'common.share',
+  tick: 'common.submit',
 };
 
 export const getImage = (name?: string | null) =>
@@ -65,14 +66,14 @@ export function KTVIcon({
       {image && <Picture name={image} size={Number(width) || size} color={color} />}
     </Animated.View>
   );
-  const label = accessibilityLabel || (image && spoken[image] ? t(spoken[image]) : image);
+  const ownName = image && spoken[image] ? t(spoken[image]) : image;
   return (
     <Animated.View style={[styles.box, style]}>
       <View>
         {touchable ? (
           <Pressable
             accessible={accessible}
-            accessibilityLabel={onPress && (label ?? undefined)}
+            accessibilityLabel={accessibilityLabel || (onPress && ownName) || undefined}
             tabIndex={onPress ? 0 : -1}
             hitSlop={15}
             onPress={onPress}

@@ -9,7 +9,7 @@ type Colors = { enable: string; disable: string };
 
 type Props = {
   icon?: PictureName;
-  text: string;
+  text?: string;
   onPress?: () => void;
   /** Grey, and takes no presses. */
   disable?: boolean;
@@ -33,7 +33,7 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVIcon
 /** A small button with its label under the icon. */
 export function KTVIconButton({
   icon,
-  text,
+  text = 'KTVIconButton',
   onPress,
   disable = false,
   clickable = true,
@@ -53,7 +53,7 @@ export function KTVIconButton({
       accessibilityLabel={accessibilityLabel}
       disabled={disable || !clickable}
       hitSlop={10}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={[{ width: 70, height: 60, alignItems: 'center' }, style]}
     >
       <KTVIcon
@@ -69,7 +69,8 @@ export function KTVIconButton({
         numberOfLines={1}
         size={largeText ? fonts.mediumFont : fonts.smallFont}
         color={textColor[state]}
-        style={[styleConstructor(theme).textStyle, textStyle]}
+        // The box is too low for the larger text, which must not be cut off at its foot.
+        style={[styleConstructor(theme).textStyle, { flexShrink: 0 }, textStyle]}
       >
         {text}
       </Text>

@@ -46,7 +46,7 @@ export function KTVMenuButton({ text, icon, right = false, onPress, disable = fa
   return (
     <Pressable
       disabled={disable}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={[
         styles.containerStyle,
         { alignItems: 'center' },

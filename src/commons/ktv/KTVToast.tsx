@@ -9,11 +9,14 @@ import { colors, fonts } from '../ui/theme';
 
 type Props = { text: string; type?: ToastType; icon?: PictureName; style?: StyleProp<ViewStyle> };
 
-const backgrounds: Record<ToastType, string> = { success: '#5b8844', failure: 'red', warning: '#e65100' };
+const backgrounds: { [type: string]: string } = { failure: 'red', warning: '#e65100' };
 
 /** The toast bar of the older pages. Whoever draws it says how long. */
 export const KTVToast = ({ text, type = 'success', icon, style }: Props) => (
-  <ToastBar color={backgrounds[type]} style={[{ width: SCREEN.width - 40, height: 75, padding: 10 }, style]}>
+  <ToastBar
+    color={backgrounds[type] ?? '#5b8844'}
+    style={[{ width: SCREEN.width - 40, height: 75, padding: 10 }, style]}
+  >
     <Row style={{ gap: 8 }}>
       {icon && <Picture name={icon} size={15} color={colors.white} />}
       <Text size={fonts.smallFont} color={colors.white} align="center" style={{ flex: 1 }}>

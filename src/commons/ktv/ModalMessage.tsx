@@ -27,14 +27,7 @@ type Props = {
   theme?: Theme;
 };
 
-const failure = { color: '#c20000', badge: 'rgba(236, 107, 6, 0.3)' };
-const looks = {
-  success: { color: '#058f00', badge: 'rgba(111, 185, 255, 0.21)' },
-  confirm: { color: '#EC6B06', badge: 'rgba(236, 107, 6, 0.3)' },
-  retry: failure,
-  failure,
-  message: failure,
-};
+const titleColors: { [type: string]: string } = { success: '#058f00', confirm: '#EC6B06' };
 
 const BLUE = '#0083CF';
 const GRAY = '#707070';
@@ -59,7 +52,8 @@ export function ModalMessage({
   theme,
 }: Props) {
   const { t, isRtl } = useTranslation();
-  const { color, badge } = looks[type];
+  const color = titleColors[type] ?? '#c20000';
+  const badge = type === 'success' ? 'rgba(111, 185, 255, 0.21)' : 'rgba(236, 107, 6, 0.3)';
 
   const ownText = String(message ?? '');
   const isFailure = type === 'failure' || type === 'retry';
@@ -91,14 +85,14 @@ export function ModalMessage({
           <KTVButton
             buttonText={t('main.yes')}
             loading={confirmLoading}
-            onPress={onPressYes}
+            onPress={() => onPressYes?.()}
             style={styles.half}
           />
           <KTVButton
             buttonText={t('main.no')}
             buttonTextColor={GRAY}
             disable={confirmLoading}
-            onPress={onPressNo}
+            onPress={() => onPressNo?.()}
             style={[styles.half, styles.outlined]}
           />
         </Row>
@@ -107,13 +101,18 @@ export function ModalMessage({
           <KTVButton
             buttonText={t('main.dismiss')}
             buttonTextColor={GRAY}
-            onPress={onDismiss}
+            onPress={() => onDismiss?.()}
             style={[styles.half, styles.outlined]}
           />
-          <KTVButton buttonText={t('main.retry')} color={BLUE} onPress={onRetry} style={styles.half} />
+          <KTVButton
+            buttonText={t('main.retry')}
+            color={BLUE}
+            onPress={() => onRetry?.()}
+            style={styles.half}
+          />
         </View>
       ) : (
-        <KTVButton buttonText={t('main.ok')} color={BLUE} onPress={onDismiss} />
+        <KTVButton buttonText={t('main.ok')} color={BLUE} onPress={() => onDismiss?.()} />
       )}
     </DialogCard>
   );

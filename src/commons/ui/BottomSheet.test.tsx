@@ -54,6 +54,17 @@ test('a locked sheet stays open whatever is tried', () => {
   expect(close).not.toHaveBeenCalled();
 });
 
+test('a sheet stays until the finger that closed it is lifted, or that would press what lies beneath', () => {
+  const hidden = { includeHiddenElements: true };
+  render(<OverlaySheet isVisible />);
+  ways.shade();
+  screen.rerender(<OverlaySheet />);
+  const preventDefault = jest.fn();
+  fireEvent(screen.getByTestId('shade', hidden), 'responderRelease', { preventDefault });
+  expect(preventDefault).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('shade', hidden)).toBeNull();
+});
+
 test('a short pull leaves the sheet open', () => {
   render(<ModalSheet isVisible closeModal={close} />);
   ways.swipe(99);

@@ -50,6 +50,8 @@ export function BottomSheet({
   children,
 }: SheetProps) {
   const [isDrawn, setDrawn] = useState(isVisible);
+  /** The sheet stays until the finger that closed it is lifted, which must not press what lies beneath. */
+  const [isHeld, setHeld] = useState(false);
   const [height, setHeight] = useState(SCREEN.height);
   /** 0 below the screen, 1 at rest. */
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
@@ -81,7 +83,15 @@ export function BottomSheet({
       <Animated.View
         testID="shade"
         onStartShouldSetResponder={() => true}
-        onResponderGrant={() => onClose?.('shade')}
+        onResponderGrant={() => {
+          setHeld(true);
+          onClose?.('shade');
+        }}
+        onResponderRelease={(event) => {
+          event.preventDefault();
+          setHeld(false);
+        }}
+        onResponderTerminate={() => setHeld(false)}
         style={[StyleSheet.absoluteFill, { backgroundColor: shade, opacity: rise }]}
       />
       <Animated.View
@@ -101,10 +111,11 @@ export function BottomSheet({
       </Animated.View>
     </View>
   );
-  if (inPlace) return (isVisible || isDrawn) && <View style={StyleSheet.absoluteFill}>{sheet}</View>;
+  const isThere = isVisible || isDrawn || isHeld;
+  if (inPlace) return isThere && <View style={StyleSheet.absoluteFill}>{sheet}</View>;
   return (
     <Layer
-      isVisible={isVisible || isDrawn}
+      isVisible={isThere}
       onClose={(by) => isVisible && onClose?.(by)}
       shade="transparent"
       position="fill"

@@ -1,18 +1,10 @@
-import type { DrawingProps } from './drawings';
+import { type DrawingProps, pathsOf } from './drawings';
 
 /** The browser draws vectors by itself. */
-export const Drawing = ({ drawing, size, color }: DrawingProps) => (
-  <svg width={size} height={size} viewBox={drawing.viewBox} aria-hidden>
-    {drawing.paths.map(({ d, fill, stroke }) => (
-      <path
-        key={d}
-        d={d}
-        fill={stroke ? 'none' : (color ?? fill)}
-        fillRule="evenodd"
-        stroke={stroke ? (color ?? fill) : 'none'}
-        strokeWidth={stroke}
-        strokeLinecap="round"
-      />
+export const Drawing = (props: DrawingProps) => (
+  <svg width={props.size} height={props.size} viewBox={props.drawing.viewBox} aria-hidden>
+    {pathsOf(props).map((path) => (
+      <path key={path.d} {...path} />
     ))}
   </svg>
 );

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
 import { frameWidth } from './Frame';
 import { Layer } from './Layer';
 import { Picture } from './Picture';
@@ -22,7 +21,7 @@ type Props = {
   onClose?: () => void;
 };
 
-/** A speech bubble above its anchor. A tap anywhere closes it. */
+/** A speech bubble above its anchor, towards the side with more room. A tap anywhere closes it. */
 export function ErrorTooltip({
   ref,
   children,
@@ -32,11 +31,11 @@ export function ErrorTooltip({
   onOpen,
   onClose,
 }: Props) {
-  const { isRtl } = useTranslation();
   const { anchor, place, open, close } = useAnchor();
   useImperativeHandle(ref, () => ({ show: open }));
 
   const isOpen = Boolean(place);
+  const opensRight = place && place.x + place.width / 2 < frameWidth() / 2;
   const report = useEffectEvent((opened: boolean) => (opened ? onOpen : onClose)?.());
   useEffect(() => {
     if (!isOpen) return;
@@ -61,7 +60,7 @@ export function ErrorTooltip({
             style={[
               styles.room,
               { height: place.y },
-              isRtl
+              opensRight
                 ? { left: place.x, alignItems: 'flex-start' }
                 : { right: frameWidth() - place.x - place.width, alignItems: 'flex-end' },
             ]}
@@ -71,7 +70,7 @@ export function ErrorTooltip({
                 name="tooltipTri"
                 size={18}
                 color={colors.red}
-                style={[styles.pointer, isRtl ? { left: 7 } : { right: 7 }]}
+                style={[styles.pointer, opensRight ? { left: 7 } : { right: 7 }]}
               />
               <View style={[containerStyle, styles.box]}>{tooltipComponent}</View>
             </Pressable>

@@ -38,7 +38,7 @@ export function ReloadBar({
       aria-busy={loading}
       disabled={disabled}
       hitSlop={10}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={[
         {
           height: 50,

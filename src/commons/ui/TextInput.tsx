@@ -19,6 +19,8 @@ export function TextInput({
       allowFontScaling={false}
       placeholderTextColor={colors.disabledText}
       underlineColorAndroid="transparent"
+      // In a browser a tap on a field would count as one on what holds it, too.
+      onStartShouldSetResponder={() => true}
       {...props}
       style={[
         { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0 },

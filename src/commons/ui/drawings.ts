@@ -5,6 +5,17 @@ type Drawing = {
 };
 export type DrawingProps = { drawing: Drawing; size: number; color?: string };
 
+/** What each part's path needs, on phones and in browsers. */
+export const pathsOf = ({ drawing, color }: DrawingProps) =>
+  drawing.paths.map(({ d, fill, stroke }) => ({
+    d,
+    fill: stroke ? 'none' : (color ?? fill),
+    fillRule: 'evenodd' as const,
+    stroke: stroke ? (color ?? fill) : 'none',
+    strokeWidth: stroke,
+    strokeLinecap: 'round' as const,
+  }));
+
 const INFO = '#7C867A';
 
 const logo: Drawing = {

@@ -63,6 +63,25 @@ describe('ModalMessage', () => {
     screen.getByText('Delete it?');
   });
 
+  test.each([
+    ['confirm', 'Yes', 'onPressYes'],
+    ['confirm', 'No', 'onPressNo'],
+    ['retry', 'Retry', 'onRetry'],
+    ['retry', 'Dismiss', 'onDismiss'],
+    ['message', 'OK', 'onDismiss'],
+  ] as const)('in a %s dialog, %s calls %s without any argument', (type, name, called) => {
+    const callbacks = {
+      onPressYes: jest.fn(),
+      onPressNo: jest.fn(),
+      onRetry: jest.fn(),
+      onDismiss: jest.fn(),
+    };
+    render(<ModalMessage isModalVisible type={type} {...callbacks} />);
+    fireEvent.press(screen.getByRole('button', { name }), {});
+    for (const [callback, { mock }] of Object.entries(callbacks))
+      expect(mock.calls).toEqual(callback === called ? [[]] : []);
+  });
+
   test('while an answer is under way, neither button of a question takes presses', () => {
     const answer = jest.fn();
     render(

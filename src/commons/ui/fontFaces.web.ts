@@ -18,6 +18,8 @@ const rules = Object.entries(files).map(([face, file]) => {
   const display = face === 'MaterialDesignIcons' ? 'block' : 'swap';
   return `@font-face{font-family:"${face}";src:url("${file}");font-display:${display}}`;
 });
+// An empty field is laid out from the left, which would put the end of a Persian hint before its beginning.
+rules.push('::placeholder{unicode-bidi:plaintext}');
 const style = document.createElement('style');
 style.textContent = rules.join('');
 document.head.append(style);

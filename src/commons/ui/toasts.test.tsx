@@ -5,7 +5,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { toastService } from '../../platform/toastService';
 import { commonActions, commonReducer } from '../../state/common';
 import { Toast } from '../components/Toast';
-import { ToastHost } from '../ktv/ToastHost';
+import { Toast as OlderToast } from '../ktv/Toast';
 import { Layer } from './Layer';
 import { Text } from './Text';
 
@@ -16,7 +16,7 @@ const App = ({ isDialogOpen = false }) => (
     <Layer isVisible={isDialogOpen} accessibilityLabel="dialog">
       <Text>a question</Text>
     </Layer>
-    <ToastHost />
+    <OlderToast />
     <Toast />
   </Provider>
 );

@@ -1,7 +1,6 @@
 import { accountSlice } from '../../state/account';
 import { cardSlice } from '../../state/card';
 import type { Screens } from '../../state/register';
-import { placeholderScreen } from '../placeholders';
 import { accountsListScreen } from './accountsListScreen';
 import { aocLimits } from './aocLimits';
 import { cardAccountLimitsScreen } from './cardAccountLimitsScreen';
@@ -19,11 +18,12 @@ export const slices = {
 export { workers } from './workers';
 
 export const screens = {
-  cardAccountLimits: placeholderScreen('cardAccountLimits'),
-  changeAccName: placeholderScreen('changeAccName'),
-  accountInfo: placeholderScreen('accountInfo'),
-  AccountsListScreen: placeholderScreen('AccountsListScreen'),
-  CardListScreen: placeholderScreen('CardListScreen'),
-  accountList: placeholderScreen('accountList'),
-  cardListScreen: placeholderScreen('cardListScreen'),
+  cardAccountLimits: () => import('./CardAccountLimitsScreen'),
+  changeAccName: () => import('./RenamePage'),
+  changeCardName: () => import('./RenamePage'),
+  accountInfo: () => import('./AccountInfo'),
+  AccountsListScreen: () => import('./AccountListScreen'),
+  CardListScreen: () => import('./CardListScreen'),
+  accountList: () => import('./Accounts'),
+  cardListScreen: () => import('./Card'),
 } satisfies Screens;

@@ -95,7 +95,7 @@ test.each([
     'AccountInfo/ChangeAccountName',
   ],
 ])('%s that is running at the logout does nothing more', async (_, start, path) => {
-  bank.upsets.push({ kind: 'slow', delay: 50, path });
+  bank.upsets.push({ kind: 'slow', delay: 200, path });
   store.dispatch(start());
   await waitFor(() => expect(asked()).toContain(path));
   logout();
@@ -175,7 +175,7 @@ test('a refused balance leaves the known one and says why', async () => {
 
 test('limits of one account never stand under another one', async () => {
   const ask = async (aocNumber: string) => {
-    bank.upsets.push({ kind: 'slow', delay: 60, path: 'Limits/GetAccountOrCardLimits' });
+    bank.upsets.push({ kind: 'slow', delay: 200, path: 'Limits/GetAccountOrCardLimits' });
     store.dispatch(
       aocLimitsActions.getAocLimits(
         { aocNumber, serviceType: 'Account_Transfer', isCard: false },

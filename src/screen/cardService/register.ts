@@ -1,17 +1,27 @@
+import { cardReplicaReducer, cardReplicaTypes } from '../../state/cardReplica';
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { RESET_FACTORY } from '../../state/sliceReducer';
+import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
 
 export const slices = {
   accountToCard: placeholderSlice,
-  cardReplica: placeholderSlice,
+  cardReplica: cardReplicaReducer,
 };
 
 export const workers = {
-  cardReplica: placeholderWorker,
+  *cardReplica() {
+    yield watchLatest(
+      cardReplicaTypes.SAGAS_HANDLE_REPLICA_REASONS,
+      stoppedBy(
+        [RESET_FACTORY],
+        lazyWorker(() => import('./cardReplicaSagas'), 'fetchReplicaReasons'),
+      ),
+    );
+  },
 } satisfies Workers;
 
 export const screens = {
-  changeCardName: placeholderScreen('changeCardName'),
   blockCard: placeholderScreen('blockCard'),
   renewAndReplicaConfirm: placeholderScreen('renewAndReplicaConfirm'),
   renewAndReplica: placeholderScreen('renewAndReplica'),

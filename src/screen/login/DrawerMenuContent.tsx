@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppVersion } from '../../commons/components/AppVersion';
+import { useDrawer } from '../../commons/components/DrawerMenu';
 import type { DrawerProps } from '../../commons/components/drawerContent';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -9,8 +10,7 @@ import { useTranslation } from '../../i18n';
 import { useSafeAreaInsets } from '../../platform/safeArea';
 import { settings } from '../../platform/settings';
 import { shareText } from '../../platform/share';
-import { dashboard2Actions } from '../../state/dashboard2';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '../../state/hooks';
 import { toLogin } from '../../state/navigation';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
@@ -22,7 +22,7 @@ import { useProfileLoad } from './useProfileLoad';
 export function DrawerMenuContent({ navigation, isVirtualCounter }: DrawerProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
+  const { closeMenu } = useDrawer();
   const { fullName, username, title, commercialCustomerId } = useAppSelector(
     ({ profile }) => profile.currentCustomer,
   );
@@ -36,7 +36,7 @@ export function DrawerMenuContent({ navigation, isVirtualCounter }: DrawerProps)
 
   /** Whoever has logged in stays so. */
   const leaveCounter = () => {
-    dispatch(dashboard2Actions.setDrawerOpen(false));
+    closeMenu();
     navigation.reset(toLogin);
   };
   const inviteFriends = () => {
@@ -58,7 +58,9 @@ export function DrawerMenuContent({ navigation, isVirtualCounter }: DrawerProps)
           <MenuItem key={key} {...item} onPress={() => onItemPress(menu)} />
         ))}
       </ScrollView>
-      <AppVersion />
+      <View style={{ marginHorizontal: 16 }}>
+        <AppVersion />
+      </View>
     </View>
   );
 }

@@ -118,8 +118,9 @@ describe('logout', () => {
     await sent();
     unmount();
 
-    act(() => appSignal.dispatch('LOGOUT'));
-    expect(reset).toHaveBeenCalledWith(toLogin);
+    // The second one is a refusal of what the login page asks.
+    for (const _ of ['request', 'login page']) act(() => appSignal.dispatch('LOGOUT'));
+    expect(reset.mock.calls).toEqual([[toLogin]]);
     expect(await secureStorage.getItem('userToken')).toBe(false);
     expect(await secureStorage.getItem('guid')).toBe('');
     fetchMock.mockClear();

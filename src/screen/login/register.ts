@@ -4,8 +4,7 @@ import type { Screens, Workers } from '../../state/register';
 import { RESET_FACTORY } from '../../state/sliceReducer';
 import { userReducer, userTypes } from '../../state/user';
 import { lazyWorker, stoppedBy, watchEvery, watchLatest } from '../../state/workers';
-import { placeholderScreen, placeholderWorker } from '../placeholders';
-import { faceDetectionReducer } from './faceDetection';
+import { faceDetectionReducer, faceDetectionTypes } from './faceDetection';
 import { loginScreen } from './loginScreen';
 import { registrationReducer, registrationTypes } from './registration';
 
@@ -42,8 +41,17 @@ export const workers = {
       lazyWorker(loadConfigs, 'checkClearCacheFilesAndSmsTimeInterval'),
     );
     yield watchLatest(userTypes.SAGAS_GET_LOGIN_CONFIG, untilLogout(lazyWorker(loadConfigs, 'getAppConfig')));
+    yield watchLatest(
+      userTypes.SAGAS_CHANGE_PASSWORD_SIDEBAR,
+      lazyWorker(() => import('./passwordSagas'), 'changePasswordSidebar'),
+    );
   },
-  faceDetection: placeholderWorker,
+  *faceDetection() {
+    yield watchLatest(
+      faceDetectionTypes.SAGAS_REGISTER_FACE_DETECTION,
+      lazyWorker(() => import('./faceDetectionSagas'), 'fetchRegister'),
+    );
+  },
   *pushNotification() {
     yield watchLatest(
       registrationTypes.SAGAS_REGISTER_DEVICE,
@@ -62,7 +70,7 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  login: placeholderScreen('login'),
-  register: placeholderScreen('register'),
-  changePassword: placeholderScreen('changePassword'),
+  login: () => import('./LoginScreen'),
+  register: () => import('./registration/Registration'),
+  changePassword: () => import('./ChangePassword'),
 } satisfies Screens;

@@ -21,9 +21,9 @@ export const screens = {
   about: placeholderScreen('about'),
   management: placeholderScreen('management'),
   helpScreen: placeholderScreen('helpScreen'),
-  changePasswordScreen: placeholderScreen('changePasswordScreen'),
+  changePasswordScreen: () => import('./UserPasswordChange'),
   changeCardPin: placeholderScreen('changeCardPin'),
-  activeFingerprintScreen: placeholderScreen('activeFingerprintScreen'),
+  activeFingerprintScreen: () => import('./ActiveFingerPrint'),
   otherServices: placeholderScreen('otherServices'),
   settings: placeholderScreen('settings'),
 } satisfies Screens;

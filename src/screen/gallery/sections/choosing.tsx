@@ -10,6 +10,7 @@ import { ItemSelector } from '../../../commons/ktv/ItemSelector';
 import { JalaliDatePicker, type JalaliDatePickerRef } from '../../../commons/ktv/JalaliDatePicker';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
 import { Picker } from '../../../commons/ktv/Picker';
+import { ServicesModal } from '../../../commons/ktv/ServicesModal';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
@@ -202,6 +203,18 @@ export const samples: Samples = {
       )}
     </Opens>
   ),
+  ServicesModal: () => {
+    const { t } = useTranslation();
+    const names = ['listItem.balance', 'listItem.factor', 'listItem.bill'] as const;
+    const services = names.map((key) => ({ key, name: t(key), isEnabled: true }));
+    return (
+      <Opens name="ServicesModal">
+        {(isOpen, close) => (
+          <ServicesModal isModalVisible={isOpen} services={services} onCloseModal={close} />
+        )}
+      </Opens>
+    );
+  },
   KTVCheckBox: () => {
     const { t } = useTranslation();
     const [isChecked, toggle] = useState(true);

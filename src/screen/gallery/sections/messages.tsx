@@ -6,7 +6,7 @@ import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVToast } from '../../../commons/ktv/KTVToast';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { ToastHost } from '../../../commons/ktv/ToastHost';
+import { Toast as OlderToast } from '../../../commons/ktv/Toast';
 import { Layer } from '../../../commons/ui/Layer';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
@@ -127,7 +127,7 @@ export const samples: Samples = {
             </Layer>
           )}
         </Opens>
-        <ToastHost />
+        <OlderToast />
         <Toast />
       </View>
     );

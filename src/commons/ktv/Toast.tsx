@@ -1,16 +1,16 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ToastHost as Host, toastService } from '../../platform/toastService';
+import { type ToastHost, toastService } from '../../platform/toastService';
 import type { PictureName } from '../ui/Picture';
 import { TimedToast } from '../ui/TimedToast';
 import { KTVToast } from './KTVToast';
 
 /** Draws what `toastService` shows. */
-export function ToastHost() {
+export function Toast() {
   const [toast, setToast] = useState<{ bar: ReactElement; duration: number }>();
 
   useEffect(() => {
-    const show: Host['show'] = (content, duration, type, icon) => {
+    const show: ToastHost['show'] = (content, duration, type, icon) => {
       const isReady = typeof content !== 'string';
       const bar = isReady ? content : <KTVToast text={content} type={type} icon={icon as PictureName} />;
       setToast({ bar, duration });

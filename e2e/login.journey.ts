@@ -1,0 +1,42 @@
+import type { Page } from 'playwright-core';
+import { app, logIn, openAccounts, openLogin } from './browser';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The phone's own windows stand in front of the app. */
+const answerPhone = (page: Page, answer: string) =>
+  page.locator('dialog').getByRole('button', { name: answer }).click();
+
+test('a customer logs in with a code, agrees to the fingerprint, logs out and comes back with it', async () => {
+  const page = await openLogin();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await logIn(page, 'demo', 'demo12345');
+  await page.getByText('رمز عبور نادرست است.').waitFor();
+  await press(page, 'متوجه شدم');
+
+  await logIn(page, 'demo');
+  await answerPhone(page, 'اجازه می‌دهم');
+  await press(page, 'تایید');
+  await press(page, 'فعال‌سازی');
+  await answerPhone(page, 'اثر انگشت شناخته شد');
+
+  await press(page, 'منو');
+  await press(page, 'خروج');
+  await answerPhone(page, 'اثر انگشت شناخته شد');
+  await answerPhone(page, 'اجازه می‌دهم');
+  await press(page, 'تایید');
+  await page.getByText('1234567890').first().waitFor();
+
+  expect(errors).toEqual([]);
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toMatch(/demo/);
+  expect(page.url()).toBe(`${app}/`);
+});
+
+test('in English too', async () => {
+  const page = await openAccounts('direct', 'en');
+  await press(page, 'Menu');
+  await press(page, 'Logout');
+  await page.getByText('Forgot password').waitFor();
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Toolbar } from '../commons/components/Toolbar';
+import { Screen } from '../commons/ktv/Screen';
+import { Picture } from '../commons/ui/Picture';
+import { Text } from '../commons/ui/Text';
+import { colors } from '../commons/ui/theme';
+import { type TextKey, useTranslation } from '../i18n';
+import { useAppNavigation } from '../state/navigation';
+import type { RouteName } from '../state/routes';
+
+/** Of the pages that finished ones lead to; the others have the bank's name. */
+const titles: { [Name in RouteName]?: TextKey } = {
+  accountToCardList: 'CardsListScreen.accountToCardList',
+  billPayment: 'dashboard.account.bill',
+  blockCard: 'CardsListScreen.blockingCard',
+  branchsScreen: 'BranchesScreen.olvanaBankBranches',
+  cardInfo: 'dashboard.card.cardInformation',
+  cartableScreen: 'Cartable.cartable',
+  changeAccPassword: 'dashboard.account.accountPasswordChange',
+  changeCardPin: 'dashboard.card.changeCardPin',
+  chequeBook: 'dashboard.pageTitles.cheque',
+  chequeScreen: 'dashboard.pageTitles.cheque',
+  conversations: 'Conversations.inbox',
+  dalvira: 'Dalvira.dalvira',
+  dalviraLogin: 'Dalvira.dalvira',
+  dalviraWelcome: 'Dalvira.dalvira',
+  dashboardLogin: 'common.virtualCounter',
+  dashboardPeopleList: 'common.contacts',
+  dashboardReprint: 'common.transactionHistory',
+  dashboardWelcome: 'common.virtualCounter',
+  eCounter: 'OpenAccount.eCounter',
+  etcCharge: 'ETC.etcCharge',
+  giftCardChoosingFrame: 'common.giftCard',
+  giftCardList: 'common.giftCard',
+  loanCreditCalculate: 'loan.loanCreditCalculateTitle',
+  newCardlessCash: 'CardLessCash.cardLessCash',
+  otherServices: 'common.others',
+  payLoan: 'Loan.payLoan',
+  profilePage: 'common.profile',
+  renewAndReplica: 'CardsListScreen.renewAndReplicaCard',
+  reports: 'common.reports',
+  requestChequebook: 'ChequeScreen.requestChequebook',
+  Screen: 'dashboard.pageTitles.facilities',
+  settings: 'common.settings',
+  standingOrderList: 'TransferScreen.monazam',
+  statement: 'dashboard.account.statement',
+  transferScreen: 'dashboard.pageTitles.moneyTransfer',
+  virtualCounter: 'common.virtualCounter',
+  voucher: 'Voucher.purchaseVoucher',
+};
+
+/** Stands where a page is still to come. */
+export function PlaceholderPage({ route }: { route: RouteName }) {
+  const { t, isRtl } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Screen>
+      <Toolbar title={t(titles[route] ?? 'common.olvanaBank')} onBack={navigation.goBack} />
+      <View style={styles.content}>
+        <Picture name="SandClockIcon" size={56} color={colors.orangeTheme} />
+        <Text align="center" color={colors.grayDarker}>
+          {isRtl ? 'این بخش به‌زودی آماده می‌شود.' : 'This part of the app will be here soon.'}
+        </Text>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32 },
+});

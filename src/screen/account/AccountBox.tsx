@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { addCardSpaceSeparator, addCommas } from '../../bank/digits';
+import { Picture } from '../../commons/ui/Picture';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { colors, fonts } from '../../commons/ui/theme';
+import { useSpin } from '../../commons/ui/useSpin';
+import { useTranslation } from '../../i18n';
+import { SCREEN } from '../../platform/screen';
+import { type AccountDto, type CardModel, hasService } from '../../state/records';
+import { useBalance } from './useBalance';
+
+type Props = {
+  info: AccountDto | CardModel;
+  content: 'account' | 'card';
+  big?: boolean;
+  /** Whether the balance may be looked at. */
+  activeBalance: boolean;
+  /** Opens what else there is to do with the account or card. */
+  handleSetting: () => void;
+};
+
+/** An account or a card, drawn like a card of the bank. */
+export function AccountBox({ info, content, big = false, activeBalance, handleSetting }: Props) {
+  const { t } = useTranslation();
+  const name = nameLine(content, info);
+  return (
+    <View style={[styles.box, big && styles.big]}>
+      <Picture name="OlvanaCard" style={[styles.face, !big && styles.apart]} />
+      <Row style={styles.line}>
+        <Picture name="LogoWithTextIcon" size={40} />
+        <Text weight="Bold" numberOfLines={1} align="end" style={{ flex: 1 }}>
+          {info.type}
+        </Text>
+      </Row>
+      <View>
+        <Text size={fonts.xlargFont} weight="Bold" align="center">
+          {content === 'card' ? addCardSpaceSeparator(info.number) : info.number}
+        </Text>
+        {name && <Text align="center">{name}</Text>}
+      </View>
+      <Row style={[styles.line, styles.foot]}>
+        <Pressable hitSlop={10} onPress={handleSetting}>
+          <Text weight="Bold">{t('common.options')}</Text>
+        </Pressable>
+        {activeBalance && <Balance key={info.id} info={info} content={content} />}
+      </Row>
+    </View>
+  );
+}
+
+/** Says nothing that the number doesn't say: names that the bank has made of it are left out. */
+function nameLine(content: Props['content'], { name, number }: Props['info']) {
+  const isMadeUp =
+    content === 'account' ? name?.startsWith('حساب (') : name?.startsWith(`کارت ${number.slice(-4)}`);
+  if (!name || isMadeUp) return undefined;
+  return ` (${name.slice(0, /^[a-z\s]*$/i.test(name) ? 10 : 20)}...)`;
+}
+
+/** Hidden until it is asked for. */
+function Balance({ info, content }: Pick<Props, 'info' | 'content'>) {
+  const { t } = useTranslation();
+  const { loading, update } = useBalance(content);
+  const [revealed, setRevealed] = useState(false);
+  const turning = useSpin(loading);
+
+  const refresh = async () => {
+    if (hasService(info, 'Account_Balance', 'Card_Balance')) await update(info.id);
+  };
+  const reveal = async () => {
+    await refresh();
+    setRevealed(true);
+  };
+
+  if (!revealed) {
+    return (
+      <Pressable disabled={loading} hitSlop={10} onPress={reveal}>
+        <Row style={styles.balance}>
+          <Picture name="OpenEyeIcon" size={20} color={colors.darkText} />
+          <Text>{loading ? '...' : t('dashboard.cardAccountManagement.showBalance')}</Text>
+        </Row>
+      </Pressable>
+    );
+  }
+  return (
+    <Row style={styles.balance}>
+      {info.balance === null ? (
+        <Text color={colors.redError}>{t('dashboard.account.needsUpdate')}</Text>
+      ) : (
+        <>
+          {/* The unit stands to the left of the amount in both languages. */}
+          <View style={styles.amount}>
+            <Text size={fonts.smallFont}>{t('common.rial')}</Text>
+            <Text weight="Bold">{addCommas(info.balance)}</Text>
+          </View>
+          <Pressable
+            accessibilityLabel={t('dashboard.cardAccountManagement.showBalance')}
+            role="switch"
+            aria-checked
+            hitSlop={8}
+            onPress={() => setRevealed(false)}
+          >
+            <Picture name="CloseEyeIcon" size={20} color={colors.darkText} />
+          </Pressable>
+        </>
+      )}
+      <Pressable
+        accessibilityLabel={t('dashboard.account.update')}
+        aria-busy={loading}
+        disabled={loading}
+        hitSlop={8}
+        onPress={refresh}
+      >
+        <Animated.View style={turning}>
+          <Picture name="RefreshIcon" size={20} color={colors.darkText} />
+        </Animated.View>
+      </Pressable>
+    </Row>
+  );
+}
+
+const width = SCREEN.width - 108;
+
+const styles = StyleSheet.create({
+  box: {
+    width,
+    height: (width * 2) / 3,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    justifyContent: 'space-between',
+  },
+  face: { borderRadius: 12, overflow: 'hidden' },
+  // Boxes side by side touch each other; their pictures don't.
+  apart: { left: 6, right: 6 },
+  big: { width: SCREEN.width * 0.84, height: SCREEN.height > 500 ? 200 : 180 },
+  line: { justifyContent: 'space-between', gap: 12 },
+  // On a narrow phone a long balance takes a line of its own.
+  foot: { flexWrap: 'wrap', rowGap: 4 },
+  balance: { gap: 8 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,87 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { appSignal } from '../../api/appSignal';
+import { useTranslation } from '../../i18n';
+import { accountActions } from '../../state/account';
+import { commonActions } from '../../state/common';
+import { dashboard2Actions } from '../../state/dashboard2';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { type PageProps, useBackKey } from '../../state/navigation';
+import type { AccountDto } from '../../state/records';
+import { userActions } from '../../state/user';
+import { RecordsTab } from './RecordsTab';
+import { accountServices, type Services } from './serviceTiles';
+
+const services: Services<AccountDto> = {
+  ...accountServices,
+  // Cheques have a tab of their own.
+  GetAccountChequeStatus: undefined,
+  ChequeBookRequest: undefined,
+  Account_Installment: {
+    icon: 'InstallmentIcon',
+    open: (account, { navigation }) =>
+      navigation.navigate('payLoan', { selectedAccount: { ...account, isCard: false } }),
+  },
+};
+
+const transfers = [
+  'Account_PayaTransfer',
+  'Account_ShetabTransfer',
+  'Account_RegisterStandingOrder',
+  'Account_Transfer',
+  'Self_Account_Transfer',
+];
+
+/** The page that a customer sees first after the login. */
+export default function Accounts({ navigation }: PageProps<'accountList'>) {
+  const dispatch = useAppDispatch();
+  const { accounts, loading, listError } = useAppSelector(({ account }) => account);
+
+  useEffect(() => {
+    dispatch(userActions.getLoginConfigs());
+  }, [dispatch]);
+  useLogoutByBackKey();
+
+  return (
+    <RecordsTab
+      kind="account"
+      navigation={navigation}
+      records={accounts}
+      loading={loading}
+      listError={listError}
+      load={accountActions.setUserAccounts}
+      refresh={() => dispatch(dashboard2Actions.syncUserInfo('account'))}
+      services={services}
+      transfers={transfers}
+    />
+  );
+}
+
+/** Within which the second press has to come. */
+const SECOND_PRESS = 3000;
+
+/** There is no way back from here but out: the first press warns, the second logs out. */
+function useLogoutByBackKey() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const warnedAt = useRef(0);
+
+  useBackKey(() => {
+    const isSecond = Date.now() - warnedAt.current < SECOND_PRESS;
+    warnedAt.current = isSecond ? 0 : Date.now();
+    if (isSecond) appSignal.dispatch('LOGOUT');
+    else {
+      const message = t('common.exit');
+      dispatch(commonActions.setShowToast({ duration: 1500, showToast: true, message, type: 'info' }));
+    }
+    return true;
+  });
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        warnedAt.current = 0;
+      },
+      [],
+    ),
+  );
+}

@@ -1,0 +1,33 @@
+import { cardActions } from '../../state/card';
+import { cardReplicaActions } from '../../state/cardReplica';
+import { dashboard2Actions } from '../../state/dashboard2';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import { RecordsTab } from './RecordsTab';
+import { cardServices } from './serviceTiles';
+
+const transfers = ['Card_ShetabTransfer', 'Card_Transfer'];
+
+export default function Card({ navigation }: PageProps<'cardListScreen'>) {
+  const dispatch = useAppDispatch();
+  const { userCards, loading, listError } = useAppSelector(({ card }) => card);
+
+  const refresh = () => {
+    dispatch(cardReplicaActions.handleReplicaReasons([], { sagas: true }));
+    dispatch(dashboard2Actions.syncUserInfo('card'));
+  };
+
+  return (
+    <RecordsTab
+      kind="card"
+      navigation={navigation}
+      records={userCards}
+      loading={loading}
+      listError={listError}
+      load={cardActions.setUserCards}
+      refresh={refresh}
+      services={cardServices}
+      transfers={transfers}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { isSmsi } from '../../api/channel';
+import { displayFormatNumber } from '../../bank/bankDirectory';
+import { LimitRows } from '../../commons/components/LimitRows';
+import { BackHeader } from '../../commons/ktv/BackHeader';
+import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
+import { KTVButton } from '../../commons/ktv/KTVButton';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { Screen } from '../../commons/ktv/Screen';
+import { isolate } from '../../commons/ui/isolate';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import { serverErrorOf } from './attempt';
+import { getCardAccountLimits } from './getCardAccountLimits';
+
+type Values = {
+  isCard: boolean;
+  accountOrCardNumber: string;
+  /** What is to be done, in words and as the service's key. */
+  transferType: string;
+  transferMode: string;
+};
+
+/** What the customer may still do today with an account or a card. */
+export default function CardAccountLimitsScreen({
+  navigation,
+  route,
+}: PageProps<'cardAccountLimits', Values>) {
+  const {
+    isCard = false,
+    accountOrCardNumber = '',
+    transferType = '',
+    transferMode = '',
+  } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const limits = useAppSelector(({ cardAccountLimitsScreen }) => cardAccountLimitsScreen.limits);
+  const [state, setState] = useState<'loading' | 'offline' | 'ready'>('loading');
+  const [failure, setFailure] = useState<string>();
+
+  const load = useEffectEvent(async () => {
+    if (await isSmsi()) return setState('offline');
+    try {
+      await dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard));
+    } catch (error) {
+      setFailure(serverErrorOf(error) || t('main.connectionError'));
+    }
+    setState('ready');
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  return (
+    <Screen>
+      <BackHeader
+        title={t(isCard ? 'CardAccountLimits.cardLimits' : 'CardAccountLimits.accountLimits')}
+        onBack={navigation.goBack}
+      />
+      {state === 'offline' ? (
+        <EmptyComponent text={t('TransferScreen.cardAccountLimitsSmsiMsg')} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Subject
+            label={t(isCard ? 'main.cardNumber' : 'main.accountNumber')}
+            value={displayFormatNumber(accountOrCardNumber)}
+          />
+          <Subject label={t('CardAccountLimits.transferType')} value={displayFormatNumber(transferType)} />
+          {state === 'loading' ? (
+            <ActivityIndicator size="large" color={colors.orangeTheme} style={{ margin: 40 }} />
+          ) : (
+            <LimitRows
+              limits={shown.map(([field, isAmount]) => ({
+                label: t(`CardAccountLimits.${field}`),
+                value: limits[field],
+                isAmount,
+              }))}
+            />
+          )}
+          <KTVButton buttonText={t('CardAccountLimits.return')} onPress={navigation.goBack} />
+        </ScrollView>
+      )}
+      <ModalMessage
+        isModalVisible={failure !== undefined}
+        type="failure"
+        title={t('main.OPFailed')}
+        message={failure}
+        onDismiss={() => setFailure(undefined)}
+      />
+    </Screen>
+  );
+}
+
+/** In the order on the page; the second value says whether it is an amount. */
+const shown = [
+  ['totalTransactionCountThreshold', false],
+  ['totalAllowedTransactionCount', false],
+  ['transactionAmountThreshold', true],
+  ['transactionTotalRemainedAmount', true],
+] as const;
+
+const Subject = ({ label, value }: { label: string; value: string }) => (
+  <Row style={styles.subject}>
+    <Text color={colors.grayDarker}>{label}</Text>
+    <Text weight="Bold" align="end" style={{ flex: 1 }}>
+      {isolate(value)}
+    </Text>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  subject: { paddingHorizontal: 16, gap: 16 },
+});

@@ -1,0 +1,150 @@
+import type { PictureName } from '../../commons/ui/Picture';
+import { resourcesI18n } from '../../i18n';
+import type { AppNavigation } from '../../state/navigation';
+import { type AccountDto, type CardModel, loanDetector } from '../../state/records';
+import {
+  cardLessCashActions,
+  changeTabIndex,
+  pickerActions,
+  selectHavaleSource,
+  voucherActions,
+} from '../../state/selections';
+import type { AppDispatch } from '../../store';
+import { getReasonForRenew, selectCard } from './cardsListActions';
+
+export type Kind = 'account' | 'card';
+export type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
+type Service<Item> = { icon: PictureName; open: (item: Item, tools: Tools) => void };
+export type Services<Item> = Partial<Record<string, Service<Item>>>;
+
+/** The transfer page's tabs stand in reading order, so the language decides on their places. */
+export const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
+  changeTabIndex((tab === 'smartTransfer') === (resourcesI18n.language === 'fa') ? 2 : 0);
+
+/** Makes the account or card the source of the next transfer. */
+export function chooseTransferSource(
+  kind: Kind,
+  entity: AccountDto | CardModel,
+  { dispatch }: Pick<Tools, 'dispatch'>,
+  title = entity.name,
+) {
+  const loanType = loanDetector(kind, entity);
+  dispatch(
+    pickerActions.setSelectedTransferSource(
+      {
+        type: kind,
+        tabKey: kind,
+        key: entity.number,
+        title,
+        entity,
+        identityType: 'source',
+        loanType,
+        isLoan: loanType !== null,
+      },
+      { sagas: true },
+    ),
+  );
+  dispatch(chooseTransferTab('smartTransfer'));
+}
+
+const transferAtOnce: Service<AccountDto> = {
+  icon: 'ChequeUnBlockageIcon',
+  open(account, { navigation, dispatch }) {
+    chooseTransferSource('account', account, { dispatch });
+    navigation.navigate('transferScreen', { tabIndex: 'smartTransfer', type: 'account' });
+  },
+};
+
+const linkedAccounts: Service<CardModel> = {
+  icon: 'ChangeDefultAccountIcon',
+  open(card, { navigation, dispatch }) {
+    dispatch(selectCard(card));
+    navigation.navigate('accountToCardList');
+  },
+};
+
+/** What opens for a service of the bank, by the service's key. */
+export const accountServices: Services<AccountDto> = {
+  GetAccountChequeStatus: {
+    icon: 'ChequebookIcon',
+    open: (account, { navigation }) => navigation.navigate('chequeBook', { selectedAccount: account }),
+  },
+  ChequeBookRequest: {
+    icon: 'RegisterChequeIcon',
+    open: (account, { navigation }) => navigation.navigate('requestChequebook', { selectedAccount: account }),
+  },
+  Account_GetStandingOrder: {
+    icon: 'StandingOrderIcon',
+    open: (account, { navigation }) => navigation.navigate('standingOrderList', { selectedAccount: account }),
+  },
+  Account_RegisterStandingOrder: {
+    icon: 'StandingOrderRequestIcon',
+    open(account, { navigation, dispatch }) {
+      dispatch(chooseTransferTab('monazam'));
+      dispatch(selectHavaleSource(account));
+      navigation.navigate('transferScreen', { tabIndex: 'monazam' });
+    },
+  },
+  Account_Iban: {
+    icon: 'IbanIcon',
+    open: ({ id }, { navigation }) => navigation.navigate('accountInfo', { accountId: id }),
+  },
+  Account_Installment: {
+    icon: 'InstallmentIcon',
+    open: (account, { navigation }) => navigation.navigate('payLoan', { selectedAccount: account }),
+  },
+  LoanCreditCalculate: {
+    icon: 'DashboardFacilitiesIcon',
+    open: ({ number }, { navigation }) =>
+      navigation.navigate('loanCreditCalculate', { accountNumber: number }),
+  },
+  pol: transferAtOnce,
+  InstantPayment: transferAtOnce,
+};
+
+export const cardServices: Services<CardModel> = {
+  Card_PurchaseVoucher: {
+    icon: 'PurchaseVoucherIcon',
+    open(card, { navigation, dispatch }) {
+      dispatch(voucherActions.selectCard(card));
+      navigation.navigate('voucher', { tabIndex: 'voucher' });
+    },
+  },
+  Card_TopUp: {
+    icon: 'TopUpIcon',
+    open(card, { navigation, dispatch }) {
+      dispatch(voucherActions.selectCard(card));
+      navigation.navigate('voucher', { tabIndex: 'topUp' });
+    },
+  },
+  Card_Block: {
+    icon: 'ChequeBlockageIcon',
+    open: (card, { navigation }) => navigation.navigate('blockCard', { selectedCard: card }),
+  },
+  Card_Replica: {
+    icon: 'ReplicaIcon',
+    open: (card, { navigation, dispatch }) =>
+      navigation.navigate('renewAndReplica', {
+        selectedCard: card,
+        getReasonForRenew: () => dispatch(getReasonForRenew()),
+      }),
+  },
+  ETC: {
+    icon: 'ETCIcon',
+    open: (card, { navigation }) => navigation.navigate('etcCharge', { selectedCard: card }),
+  },
+  CardlessCash: {
+    icon: 'CardlessCashIcon',
+    open(card, { navigation, dispatch }) {
+      dispatch(cardLessCashActions.selectCardCardLessCash(card));
+      navigation.navigate('newCardlessCash');
+    },
+  },
+  Remove_AccountFrom_Card: linkedAccounts,
+  Card_ChangeDefultAccount: linkedAccounts,
+  Add_AccountTo_Card: linkedAccounts,
+  NewGiftCard: {
+    icon: 'GiftCardIcon',
+    open: (_, { navigation }) => navigation.navigate('giftCardChoosingFrame', { type: 'login' }),
+  },
+};

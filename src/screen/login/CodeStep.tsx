@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { toFaDigit } from '../../bank/digits';
+import { KTVButton } from '../../commons/ktv/KTVButton';
+import { KTVIcon } from '../../commons/ktv/KTVIcon';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
+import { Text } from '../../commons/ui/Text';
+import { themeColors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { toastService } from '../../platform/toastService';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useBackKey } from '../../state/navigation';
+import { formStyle, LoginFrame } from './LoginFrame';
+import { loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
+import type { Credentials } from './openNextPage';
+import { useAwaitedCode } from './useAwaitedCode';
+
+/** What the password step has sent, and what the bank has answered. */
+export type PasswordStep = { credentials: Credentials; loginStatus: number | undefined };
+
+type Props = PasswordStep & {
+  onBack: () => void;
+  onSuccess: (step: PasswordStep) => Promise<void>;
+};
+
+/** The second step of the login: the code that the bank has sent by SMS. */
+export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
+  const { username, password } = passwordStep.credentials;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isOTPLoginLoading, isOTPResendLoading } = useAppSelector(({ loginScreen }) => loginScreen);
+  const [failure, setFailure] = useState('');
+  const [sent, setSent] = useState(1);
+  const { otp, setOtp, secondsLeft } = useAwaitedCode(sent);
+
+  useBackKey(() => {
+    onBack();
+    return true;
+  });
+
+  const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
+
+  const confirm = () =>
+    dispatch(loginByOtp(username, otp))
+      .then(() => onSuccess(passwordStep))
+      .catch(reportFailure);
+
+  const resend = () =>
+    dispatch(resendOtpCode(username, password)).then(() => {
+      toastService.show(t('LoginScreen.otpSent'), 2000, 'success', 'tick');
+      setSent(sent + 1);
+    }, reportFailure);
+
+  return (
+    <LoginFrame
+      headerLeftView={<KTVIcon name="back" onPress={onBack} />}
+      headerCenterView={<KTVTextTilte text={t('LoginScreen.otpHeader')} />}
+      failure={failure}
+      onFailureRead={() => setFailure('')}
+    >
+      <View style={formStyle}>
+        <Text align="center">{t('LoginScreen.enterOtp')}</Text>
+        <KTVTextInput
+          input={otp}
+          onChangeText={setOtp}
+          placeholder={t('LoginScreen.otp')}
+          keyboardType="numeric"
+          maxLength={8}
+        />
+        <KTVButton
+          buttonText={t('LoginScreen.confirm')}
+          disable={otp.length < 6}
+          loading={isOTPLoginLoading}
+          onPress={confirm}
+        />
+        <KTVButton
+          buttonText={t('LoginScreen.resendOtp')}
+          color={themeColors.secondaryColor}
+          disable={secondsLeft > 0}
+          loading={isOTPResendLoading}
+          onPress={resend}
+        />
+        {secondsLeft > 0 && (
+          <Text align="center" color={themeColors.secondaryColor}>
+            {toFaDigit(`00:${String(secondsLeft).padStart(2, '0')}`)}
+          </Text>
+        )}
+      </View>
+    </LoginFrame>
+  );
+}

@@ -1,0 +1,147 @@
+import { type ComponentRef, useRef } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { VirtualAssistant } from '../../commons/components/VirtualAssistant';
+import { KTVButton } from '../../commons/ktv/KTVButton';
+import { KTVIcon } from '../../commons/ktv/KTVIcon';
+import { KTVMenuButton } from '../../commons/ktv/KTVMenuButton';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Text } from '../../commons/ui/Text';
+import type { TextInput } from '../../commons/ui/TextInput';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch } from '../../state/hooks';
+import { languageActions } from '../../state/language';
+import type { PageProps } from '../../state/navigation';
+import { formStyle, LoginFrame } from './LoginFrame';
+import { openBranches, openCounter, openDalvira } from './openPages';
+import { SurveyBox } from './SurveyBox';
+import { useBiometricLogin } from './useBiometricLogin';
+import { useFlip } from './useFlip';
+import { useLogin } from './useLogin';
+import { useLoginStart } from './useLoginStart';
+
+const headerIcon = { size: 24, color: colors.grayHeader };
+
+export default function LoginScreen({ navigation }: PageProps<'login'>) {
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { user, forgetUser, ttsCommand } = useLoginStart(navigation);
+  const login = useLogin(navigation, forgetUser);
+  const { fields, errors, isLoading, codeStep, setFailure } = login;
+  const biometric = useBiometricLogin({ ...login, user, forgetUser });
+  const { flip, style } = useFlip();
+  const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
+
+  if (user === undefined)
+    return (
+      <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.white }}>
+        <ActivityIndicator size="large" color={colors.red} />
+      </View>
+    );
+  if (codeStep) return <codeStep.Page {...codeStep} onBack={login.startAnew} onSuccess={login.leave} />;
+
+  const switchLanguage = () => {
+    flip();
+    dispatch(languageActions.changeLanguage({ language: isRtl ? 'en' : 'fa' }, { sagas: true }));
+  };
+
+  return (
+    <LoginFrame
+      failure={login.failure}
+      onFailureRead={() => setFailure('')}
+      contentStyle={style}
+      headerLeftView={
+        <KTVIcon
+          name={isRtl ? 'en-icon' : 'fa-icon'}
+          {...headerIcon}
+          onPress={switchLanguage}
+          accessibilityLabel={t('Settings.changeLanguage')}
+        />
+      }
+      headerRightView={
+        <View style={{ flexDirection: 'row' }}>
+          {ttsCommand && (
+            <VirtualAssistant
+              vc
+              command={ttsCommand}
+              extraText=""
+              setError={setFailure}
+              renderButton={() => <KTVIcon name="mic" {...headerIcon} touchable={false} />}
+            />
+          )}
+          <KTVIcon
+            name={isRtl ? 'help_fa' : 'help_en'}
+            {...headerIcon}
+            onPress={() => navigation.navigate('helpScreen')}
+            accessibilityLabel={t('HelpScreen.help')}
+          />
+          <KTVIcon
+            name="branches"
+            {...headerIcon}
+            onPress={() => openBranches(navigation)}
+            accessibilityLabel={t('LoginScreen.branches')}
+          />
+        </View>
+      }
+      rigthMenuButton={
+        <KTVMenuButton
+          right
+          text={t('LoginScreen.dashboard')}
+          icon="pishkhan"
+          disable={isLoading}
+          onPress={() => openCounter(navigation)}
+        />
+      }
+      leftMenuButton={
+        <KTVMenuButton
+          text={t('LoginScreen.dalvira')}
+          icon="dalvira"
+          disable={isLoading}
+          onPress={() => openDalvira(navigation)}
+        />
+      }
+      fingerPrintLogin={biometric.biometryType ? biometric.logIn : undefined}
+      fingerPrintLoading={isLoading}
+      biometryType={biometric.biometryType}
+    >
+      <View style={formStyle}>
+        <KTVTextInput
+          input={fields.username}
+          onChangeText={login.change('username')}
+          errorMessage={errors.username && t(errors.username)}
+          placeholder={t('LoginScreen.username')}
+          icon="username"
+          textContentType="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <KTVTextInput
+          Ref={passwordField}
+          input={fields.password}
+          onChangeText={login.change('password')}
+          errorMessage={errors.password && t(errors.password)}
+          placeholder={t('LoginScreen.password')}
+          icon="password"
+          secureTextEntry
+          textContentType="password"
+        />
+        <KTVButton
+          buttonText={t('LoginScreen.login')}
+          disable={Boolean(errors.username || errors.password)}
+          loading={isLoading}
+          onPress={login.submit}
+        />
+        <Pressable
+          role="link"
+          hitSlop={10}
+          onPress={() => navigation.navigate('eCounter', { path: 'password-manager' })}
+        >
+          <Text align="center">{t('LoginScreen.info')}</Text>
+        </Pressable>
+        <SurveyBox />
+      </View>
+    </LoginFrame>
+  );
+}

@@ -1,0 +1,107 @@
+import type { PictureName } from '../../commons/ui/Picture';
+import { colors } from '../../commons/ui/theme';
+import type { TextKey } from '../../i18n';
+import type { AppNavigation, RouteParams } from '../../state/navigation';
+import type { RouteName } from '../../state/routes';
+
+/** What an item may do beside opening a page. */
+type Menu = {
+  navigation: AppNavigation;
+  /** Whether the counter has a password of its own. */
+  hasPassword: boolean;
+  logoutEvent: () => void;
+  leaveCounter: () => void;
+  inviteFriends: () => void;
+};
+
+export type DrawerItem = {
+  key: string;
+  label: TextKey;
+  icon: PictureName;
+  color?: string;
+  onItemPress: (menu: Menu) => void;
+};
+
+const open =
+  <Name extends RouteName>(name: Name, params?: RouteParams<Name>) =>
+  ({ navigation }: Menu) =>
+    navigation.navigate(name, params);
+
+export const loggedInItems: DrawerItem[] = [
+  { key: 'PROFILE', label: 'common.profile', icon: 'ProfileIcon', onItemPress: open('profilePage') },
+  { key: 'REPORTS', label: 'common.reports', icon: 'ReportsIcon', onItemPress: open('reports') },
+  {
+    key: 'CHANGE_PASSWORD',
+    label: 'common.changePasswordManagement',
+    icon: 'PasswordIcon',
+    onItemPress: open('changePassword'),
+  },
+  {
+    key: 'GIFT_CARD',
+    label: 'common.giftCard',
+    icon: 'GiftCardIcon',
+    onItemPress: open('giftCardList', { type: 'login' }),
+  },
+  { key: 'SETTINGS', label: 'common.settings', icon: 'SettingIcon', onItemPress: open('settings') },
+  { key: 'OTHERS', label: 'common.others', icon: 'OthersIcon', onItemPress: open('otherServices') },
+  {
+    key: 'account',
+    label: 'common.showAccounts',
+    icon: 'DashboardAccountIcon',
+    color: colors.orangeTheme,
+    onItemPress: open('AccountsListScreen'),
+  },
+  {
+    key: 'Card',
+    label: 'common.showCards',
+    icon: 'DashboardCardIcon',
+    color: colors.orangeTheme,
+    onItemPress: open('CardListScreen'),
+  },
+  {
+    key: 'LOG_OUT',
+    label: 'common.logOut',
+    icon: 'ExitIcon',
+    onItemPress: ({ logoutEvent }) => logoutEvent(),
+  },
+];
+
+export const counterItems: DrawerItem[] = [
+  {
+    key: 'CONTACTS',
+    label: 'common.contacts',
+    icon: 'ReportsIcon',
+    onItemPress: open('dashboardPeopleList'),
+  },
+  {
+    key: 'TRANSACTION_HISTORY',
+    label: 'common.transactionHistory',
+    icon: 'PasswordIcon',
+    onItemPress: open('dashboardReprint'),
+  },
+  {
+    key: 'CHANGE_PASSWORD',
+    label: 'common.changePassword',
+    icon: 'PasswordIcon',
+    onItemPress: ({ navigation, hasPassword }) =>
+      navigation.navigate(hasPassword ? 'dashBoardChangePassword' : 'dashboardPassword'),
+  },
+  {
+    key: 'SETTINGS',
+    label: 'common.settings',
+    icon: 'SettingIcon',
+    onItemPress: open('settings', { isDashboardSetting: true }),
+  },
+  {
+    key: 'INVITE_FRIENDS',
+    label: 'common.inviteFriends',
+    icon: 'OthersIcon',
+    onItemPress: ({ inviteFriends }) => inviteFriends(),
+  },
+  {
+    key: 'LOG_OUT',
+    label: 'common.logOut',
+    icon: 'ExitIcon',
+    onItemPress: ({ leaveCounter }) => leaveCounter(),
+  },
+];

@@ -1,0 +1,109 @@
+import { appSignal } from '../../api/appSignal';
+import { resourcesI18n } from '../../i18n';
+import { rootActions } from '../../state/root';
+import { userActions } from '../../state/user';
+import { secureStorage } from '../../storage';
+import { createAppStore } from '../../store';
+import { login } from './loginActions';
+import { generatePasswordErrorMessages } from './passwordSagas';
+import { asked, bank } from './testing';
+
+jest.mock('../../platform/keychain');
+jest.mock('../../platform/keyValueStore');
+jest.mock('../../platform/randomBytes');
+jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+
+const RULES = 'PasswordRecovery/GetAllPasswordErrors';
+const CHECK = 'UserPassword/CheckUserPassword';
+const NEW = 'UserPassword/GetPasswordErrors';
+const CHANGE = 'UserPassword/ChangePassword';
+
+const { store } = createAppStore();
+const logout = jest.fn();
+const callback = jest.fn();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await resourcesI18n.changeLanguage('en');
+  store.dispatch(rootActions.resetFactory());
+  appSignal.removeAll();
+  // What a logout does to the store.
+  appSignal.add(() => {
+    logout();
+    store.dispatch(rootActions.resetFactory());
+  });
+});
+
+/** Completes when the change has ended, one way or another. */
+const change = (currentPassword: string, newPassword: string, isPassExpired = false) =>
+  new Promise<void>((resolve) => {
+    const request = { currentPassword, newPassword, confirmPassword: newPassword, isPassExpired, callback };
+    store.dispatch(userActions.changePasswordSidebar(request, { sagas: true }));
+    const stop = store.subscribe(() => {
+      if (store.getState().user.loading) return;
+      stop();
+      resolve();
+    });
+  });
+
+test.each([
+  {
+    name: 'a wrong current password',
+    passwords: ['wrong123', 'newpass99'],
+    path: [RULES, CHECK],
+    seen: { errorText: 'The current password is wrong.', showError: true },
+  },
+  {
+    name: 'a refusal without reasons',
+    passwords: ['demo1234', 'newpass99'],
+    upset: { kind: 'refusal', path: CHANGE } as const,
+    path: [RULES, CHECK, NEW, CHANGE],
+    seen: { toast: { type: 'error', showToast: true, duration: 2000 } },
+  },
+  {
+    name: 'a broken connection',
+    passwords: ['demo1234', 'newpass99'],
+    upset: { kind: 'lost', path: CHECK } as const,
+    path: [RULES, CHECK],
+    seen: { showError: false, toast: { showToast: false } },
+  },
+])('$name changes nothing', async ({ passwords: [current, next], upset, path, seen }) => {
+  await store.dispatch(login('direct', 'demo1234'));
+  if (upset) bank.upsets.push(upset);
+  await change(current, next);
+  expect(asked().slice(1)).toEqual(path);
+  expect(store.getState().common).toMatchObject(seen);
+  expect(await secureStorage.getItem('password')).toBe('');
+  expect(logout).not.toHaveBeenCalled();
+});
+
+test('the rules that the new password breaks are listed, and a better one puts them away', async () => {
+  await store.dispatch(login('direct', 'demo1234'));
+  await change('demo1234', 'کوتاه');
+  expect(asked()).not.toContain(CHANGE);
+  const { newPassError, allPasswordErrors } = store.getState().user;
+  expect(store.getState().user.newPassHasError).toBe(true);
+  expect(newPassError.map(({ key }) => key)).toEqual(['length', 'characters']);
+  expect(generatePasswordErrorMessages(['characters', 'unknown', 'length'], allPasswordErrors)).toEqual([
+    'The password needs:',
+    'a Latin letter',
+    'a digit',
+    'The password needs at least 8 characters.',
+  ]);
+
+  await change('wrong123', 'newpass99');
+  expect(store.getState().user).toMatchObject({ newPassError: [], newPassHasError: false });
+});
+
+test.each([
+  { username: 'direct', isPassExpired: false, kept: '' },
+  { username: 'expired', isPassExpired: true, kept: 'expired' },
+])('$username logs in with the new password', async ({ username, isPassExpired, kept }) => {
+  await store.dispatch(login(username, 'demo1234'));
+  await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired);
+  expect(logout).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenCalledTimes(Number(isPassExpired));
+  expect(await secureStorage.getItem('password')).toBe('newpass99');
+  expect(await secureStorage.getItem('username')).toBe(kept);
+  expect(await store.dispatch(login(username, 'newpass99'))).toMatchObject({ loginStatus: 0 });
+});

@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import { Animated } from 'react-native';
+import { IconWithText } from '../../../commons/components/IconWithText';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { KTVLogo } from '../../../commons/ktv/KTVLogo';
+import { KTVLogoContainer } from '../../../commons/ktv/KTVLogoContainer';
+import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
+import { Screen } from '../../../commons/ktv/Screen';
+import { type TextKey, useTranslation } from '../../../i18n';
+import { usesAndroidRoad } from '../../../platform/os';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { type RegistrationStep, registrationActions } from '../registration';
+import { useFlip } from '../useFlip';
+import { useMissingConfigs } from '../useMissingConfigs';
+import { CheckNationalSerial } from './CheckNationalSerial';
+import { LanguageToolbar } from './LanguageToolbar';
+import { SelectMethod } from './SelectMethod';
+import { UserInformation } from './UserInformation';
+import { useConfigsLanguage } from './useConfigsLanguage';
+import { type RegistrationProps, useRegistration } from './useRegistration';
+import { VerifyByFace } from './VerifyByFace';
+import { VerifyBySms } from './VerifyBySms';
+// Loaded with the page: a press needs no further code, and fails with a reason even without a connection.
+import '../faceDetectionSagas';
+import '../registrationSagas';
+
+type StepRow = {
+  Step: ComponentType<RegistrationProps>;
+  title?: TextKey;
+  /** Where the way back leads. */
+  former?: RegistrationStep;
+};
+
+const steps: Record<RegistrationStep, StepRow> = {
+  GET_USER_INFORMATION: { Step: UserInformation },
+  SELECT_METHOD: {
+    Step: SelectMethod,
+    title: 'common.pageTitles.activationCode',
+    former: 'GET_USER_INFORMATION',
+  },
+  VERIFY_BY_SMS: {
+    Step: VerifyBySms,
+    title: 'registration.verifyBySms',
+    former: usesAndroidRoad ? 'SELECT_METHOD' : 'GET_USER_INFORMATION',
+  },
+  VERIFY_BY_FACE: {
+    Step: VerifyByFace,
+    title: 'registration.verifyByFace',
+    former: 'SELECT_METHOD',
+  },
+  CHECK_NATIONAL_CODE_SERIAL: {
+    Step: CheckNationalSerial,
+    title: 'registration.verifyByFace',
+    former: 'VERIFY_BY_FACE',
+  },
+};
+
+/** Binds the phone to a customer of the bank, step by step. */
+export default function Registration({ navigation }: PageProps<'register'>) {
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { Step, title, former } = steps[useAppSelector(({ registration }) => registration.step)];
+  const form = useRegistration();
+  const { flip, style } = useFlip();
+  useMissingConfigs();
+  useConfigsLanguage();
+
+  return (
+    <Screen>
+      <Animated.View style={[{ flex: 1 }, style, { transform: [{ perspective: 1000 }, ...style.transform] }]}>
+        <KTVLogoContainer
+          headerRotate={false}
+          headerLeftView={
+            former ? (
+              <KTVIcon
+                name="back"
+                size={24}
+                onPress={() => dispatch(registrationActions.changeStep(former))}
+              />
+            ) : (
+              <LanguageToolbar onPress={flip} />
+            )
+          }
+          headerCenterView={title && <KTVTextTilte text={t(title)} />}
+          headerRightView={
+            !former && (
+              <KTVIcon
+                name={isRtl ? 'help_fa' : 'help_en'}
+                size={24}
+                onPress={() => navigation.navigate('helpScreen')}
+                accessibilityLabel={t('HelpScreen.help')}
+              />
+            )
+          }
+          logoEllipse
+        >
+          <IconWithText
+            icon={<KTVLogo logoImage="LogoIcon" style={{ marginTop: 38 }} />}
+            text={t('common.olvanaBank')}
+            subText={t('common.mobileBank')}
+          />
+          <Step {...form} />
+        </KTVLogoContainer>
+      </Animated.View>
+    </Screen>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Text } from '../../../commons/ui/Text';
+import { useTranslation } from '../../../i18n';
+import { hasGoogleServices } from '../../../platform/device';
+import { formStyle } from '../LoginFrame';
+import { useSelectMethod } from './useSelectMethod';
+
+/** Asks how the customer wants to prove that the phone is theirs. */
+export function SelectMethod() {
+  const { t } = useTranslation();
+  const { methods, isLoading, loadingMethod, onPressMethod } = useSelectMethod();
+  return (
+    <View style={formStyle}>
+      <Text align="center">{t('registration.activationMethod')}</Text>
+      {methods.map(({ id, name }) => (
+        <KTVButton
+          key={id}
+          buttonText={name}
+          disable={isLoading}
+          loading={id === loadingMethod}
+          onPress={() => onPressMethod(id)}
+        />
+      ))}
+      <Help />
+    </View>
+  );
+}
+
+/** Tells which of the methods work on this phone. */
+function Help() {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(true);
+  const [haveGooglePlay, setHaveGooglePlay] = useState(false);
+
+  useEffect(() => {
+    hasGoogleServices().then(setHaveGooglePlay, () => {});
+  }, []);
+
+  return (
+    <ModalMessage
+      isModalVisible={isOpen}
+      type="message"
+      title={t('common.pageTitles.help')}
+      message={t(haveGooglePlay ? 'registration.haveGooglePlay' : 'registration.notHaveGooglePlay')}
+      onDismiss={() => setOpen(false)}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { Text } from '../../../commons/ui/Text';
+import { useTranslation } from '../../../i18n';
+import { formStyle } from '../LoginFrame';
+import { KTVSwich } from './KTVSwich';
+import { RegistrationForm } from './RegistrationForm';
+import type { RegistrationProps } from './useRegistration';
+
+/** Asks who the customer is. */
+export function UserInformation(form: RegistrationProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={formStyle}>
+      <View>
+        <Text align="center">{t('registration.welcomeText')}</Text>
+        <Text align="center">{t('registration.pleaseFillTheForm')}</Text>
+      </View>
+      <KTVSwich
+        rightText={t('registration.iranian')}
+        leftText={t('registration.foreignNationality')}
+        value={form.isIranian}
+        onValueChange={form.toggleIranian}
+      />
+      <RegistrationForm {...form} />
+    </View>
+  );
+}

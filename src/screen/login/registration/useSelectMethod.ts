@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { registrationActions, smsRequestOf } from '../registration';
+
+const BY_SMS = 1;
+const BY_FACE = 2;
+
+/** The ways to activate the phone that the bank offers. */
+export function useSelectMethod() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ common }) => common.loading);
+  const customerData = useAppSelector(({ registration }) => registration.customerData);
+  const registerModels = useAppSelector(({ user }) => user.configs.registerModels);
+  const [pressed, setPressed] = useState<number>();
+
+  const onPressMethod = (id: number) => {
+    if (id !== BY_SMS && id !== BY_FACE) return;
+    setPressed(id);
+    dispatch(registrationActions.sendSms(smsRequestOf(customerData, id === BY_SMS)));
+  };
+
+  return {
+    methods: registerModels?.filter(({ isEnable }) => isEnable) ?? [],
+    isLoading,
+    loadingMethod: isLoading ? pressed : undefined,
+    onPressMethod,
+  };
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import { registrationActions, smsRequestOf } from '../registration';
+import { useActivationCode } from '../useActivationCode';
+import { useSmsListener } from '../useSmsListener';
+
+export function useVerifyBySms() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const registration = useAppSelector((state) => state.registration);
+  const { isTimerDone, displayedTimer } = useAppSelector(({ timer }) => timer);
+  const isSending = useAppSelector(({ common }) => common.loading);
+  const sender = useAppSelector(({ user }) => user.configs.activationSmsNumber);
+  const [sent, setSent] = useState(1);
+  const { readSms, ...code } = useActivationCode(() => navigation.replace('home'));
+  useSmsListener(sender, sent, readSms);
+
+  const { customerData, loading: isChecking, registrationWarningMessage: warning } = registration;
+  return {
+    ...code,
+    mobileNumber: customerData.mobileNumber,
+    warning,
+    isSending,
+    isChecking,
+    /** Until another code can be asked for. */
+    timeLeft: isTimerDone ? undefined : displayedTimer,
+    isVerifyDisabled: isSending || code.code.length < 8,
+    isResendDisabled: isSending || isChecking || !isTimerDone,
+    resend: () => {
+      setSent(sent + 1);
+      dispatch(registrationActions.sendSms(smsRequestOf(customerData, true)));
+    },
+    verifyByFace: () => dispatch(registrationActions.changeStep('VERIFY_BY_FACE')),
+  };
+}

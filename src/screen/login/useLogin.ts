@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { stringsI18n, type TextKey } from '../../i18n';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { useAppDispatch } from '../../state/hooks';
+import type { AppNavigation } from '../../state/navigation';
+import type { CodeStep, PasswordStep } from './CodeStep';
+import { login, readLoginFailure } from './loginActions';
+import { type Credentials, openNextPage } from './openNextPage';
+
+type Field = keyof Credentials;
+
+const noFields: Credentials = { username: '', password: '' };
+const PASSWORD_LENGTH = 8;
+
+/** The form of the password step, and the login that it or the fingerprint begins. */
+export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
+  const dispatch = useAppDispatch();
+  const [fields, setFields] = useState(noFields);
+  const [errors, setErrors] = useState<{ [Name in Field]?: TextKey }>({});
+  const [failure, setFailure] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  /** There while the bank waits for the code that it has sent. */
+  const [codeStep, setCodeStep] = useState<PasswordStep & { Page: typeof CodeStep }>();
+
+  /** Hears of each change twice. */
+  const change = (field: Field) => (text: string) => {
+    if (/[\u0080-\uffff]/.test(text)) return setFailure(stringsI18n.t('LoginScreen.changeKeboardWarn'));
+    setFields((former) => ({ ...former, [field]: text.trim() }));
+    setErrors((former) => ({ ...former, [field]: undefined }));
+  };
+
+  const startAnew = () => {
+    setFields(noFields);
+    setErrors({});
+    setCodeStep(undefined);
+  };
+
+  /** The page may stay open under the next one: whoever comes back finds nothing of this login. */
+  async function leave({ credentials, loginStatus }: PasswordStep) {
+    await openNextPage(navigation, loginStatus, credentials);
+    startAnew();
+    forgetUser();
+  }
+
+  /** `onRefused` hears the bank's code before the customer reads why. */
+  async function enter(credentials: Credentials, onRefused?: (errorCode: number) => Promise<void>) {
+    setLoading(true);
+    try {
+      const { username, password } = credentials;
+      const { loginStatus, goToOTPPasswordPage } = await dispatch(login(username, password));
+      if (loginStatus === -1) return;
+      if (goToOTPPasswordPage) {
+        const { CodeStep } = await import('./CodeStep');
+        setCodeStep({ credentials, loginStatus, Page: CodeStep });
+      } else await leave({ credentials, loginStatus });
+    } catch (error) {
+      const { message, errorCode } = readLoginFailure(error);
+      await onRefused?.(errorCode);
+      setFailure(message);
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function submit() {
+    dismissKeyboard();
+    const found: typeof errors = {};
+    if (!fields.username) found.username = 'LoginScreen.usernameError';
+    if (fields.password.length < PASSWORD_LENGTH) found.password = 'LoginScreen.passwordLengthError';
+    setErrors(found);
+    if (!found.username && !found.password) enter(fields);
+  }
+
+  return {
+    fields,
+    errors,
+    failure,
+    isLoading,
+    codeStep,
+    change,
+    submit,
+    enter,
+    leave,
+    startAnew,
+    setFailure,
+  };
+}

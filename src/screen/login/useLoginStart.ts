@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { whenIdle } from '../../platform/idle';
+import { askPermissions } from '../../platform/permissions';
+import { useAppDispatch } from '../../state/hooks';
+import type { AppNavigation } from '../../state/navigation';
+import { profileMenu } from '../../state/profileMenu';
+import { plainStorage, secureStorage } from '../../storage';
+import { clearNecessaryStoreKeys, getConfig } from './loginActions';
+
+/** Whoever logged in last on this phone, maybe nobody (''). Undefined when the phone isn't registered. */
+async function readUser(): Promise<string | undefined> {
+  const [activation, ticket, username] = await Promise.all([
+    plainStorage.getItem('activation').catch(() => null),
+    secureStorage.getItem('activationTicket'),
+    secureStorage.getItem('username'),
+  ]);
+  return activation && ticket ? username : undefined;
+}
+
+/** What happens once when the login page shows. `user` is undefined until the form may be drawn. */
+export function useLoginStart(navigation: AppNavigation) {
+  const dispatch = useAppDispatch();
+  const [user, setUser] = useState<string>();
+  const [ttsCommand, setTtsCommand] = useState('');
+
+  const refresh = () => {
+    dispatch(clearNecessaryStoreKeys());
+    import('./otpChannels').then(({ refreshOtpChannels }) => refreshOtpChannels()).catch(() => {});
+    secureStorage.getItem('voiceAssistantMessage').then(setTtsCommand);
+    askPermissions(['phoneState']);
+  };
+
+  const start = useEffectEvent(async () => {
+    profileMenu.isThisFirstTimeShowProfile = true;
+    const username = await readUser();
+    if (username === undefined) navigation.replace('register');
+    else setUser(username);
+    // All else can wait until the customer sees something.
+    whenIdle(() => {
+      dispatch(getConfig());
+      if (username !== undefined) refresh();
+    });
+  });
+  useEffect(() => {
+    start();
+  }, []);
+
+  return { user, forgetUser: () => setUser(''), ttsCommand };
+}
