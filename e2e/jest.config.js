@@ -2,7 +2,13 @@ module.exports = {
   rootDir: __dirname,
   testEnvironment: 'node',
   testMatch: ['**/*.journey.ts'],
-  transform: { '\\.ts$': ['babel-jest', { configFile: require.resolve('../babel.config.js') }] },
+  // Written for a browser: some functions run in the page, where helpers of the compiler are missing.
+  transform: {
+    '\\.ts$': [
+      'babel-jest',
+      { configFile: require.resolve('../babel.config.js'), caller: { name: 'journeys', platform: 'web' } },
+    ],
+  },
   testTimeout: 60_000,
   maxWorkers: 4,
 };

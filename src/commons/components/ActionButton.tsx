@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button } from '../ui/Button';
 import { colors, fontMaker, fonts } from '../ui/theme';
 
@@ -30,7 +30,26 @@ export const ActionButton = ({
     loading={loading}
     loadingColor={colors.orangeTheme}
     disable={disabled}
-    style={[{ flex: 1, borderRadius: 4, backgroundColor, elevation: 0, shadowOpacity: 0 }, style]}
-    textStyle={{ ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium), fontSize: fonts.mediumFont }}
+    style={[styles.button, { backgroundColor }, style]}
+    textStyle={styles.label}
   />
 );
+
+const styles = StyleSheet.create({
+  // A long label takes a second line.
+  button: {
+    flex: 1,
+    height: 'auto',
+    minHeight: 41,
+    padding: 4,
+    borderRadius: 4,
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  label: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium),
+    fontSize: fonts.mediumFont,
+    marginLeft: 0,
+    marginRight: 0,
+  },
+});

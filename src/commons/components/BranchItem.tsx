@@ -18,7 +18,7 @@ type Props = {
 /** A branch of the bank, with Persian digits in both languages. */
 export const BranchItem = ({ code, name, address, onBranchPress, first = false, last = false }: Props) => (
   <Pressable
-    onPress={onBranchPress}
+    onPress={() => onBranchPress()}
     style={[styles.card, { marginTop: first ? 16 : 0, marginBottom: last ? 40 : 8 }]}
   >
     <View style={styles.row}>

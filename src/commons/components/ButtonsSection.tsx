@@ -29,14 +29,14 @@ export function ButtonsSection({
     <View style={{ width: '100%', flexDirection: 'row', gap: '4%' }}>
       <ActionButton
         label={submitText || t('common.confirmAndContinue')}
-        onPress={onSubmit}
+        onPress={() => onSubmit()}
         disabled={disabled}
         loading={loading}
         backgroundColor={disabled ? colors.orangeDisabled : colors.orageNew}
       />
       <ActionButton
         label={cancelText || t('common.cancel')}
-        onPress={onCancel}
+        onPress={() => onCancel()}
         loading={cancelLoading}
         backgroundColor={colors.orangeFaded}
         labelColor={colors.orageNew}

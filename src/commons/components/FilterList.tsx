@@ -49,16 +49,20 @@ export function FilterList({
   const insets = useSafeAreaInsets();
   const styles = styleConstructor(theme);
   return (
-    <BottomSheet isVisible={isVisible} onClose={closeModal} canSwipe style={styles.containerStyle}>
+    <BottomSheet isVisible={isVisible} onClose={() => closeModal()} canSwipe style={styles.containerStyle}>
       <View style={insets.bottom > 0 && { paddingBottom: 16 }}>
         {children}
         <KTVButton
           buttonText={t('FilterModal.applyFilter')}
           disable={applyFilterDisable}
-          onPress={applyFilter}
+          onPress={() => applyFilter()}
           style={styles.applyFilterButtonStyle}
         />
-        <KTVButton buttonText={t('FilterModal.removeFilters')} color="#EC6B06" onPress={removeFilter} />
+        <KTVButton
+          buttonText={t('FilterModal.removeFilters')}
+          color="#EC6B06"
+          onPress={() => removeFilter()}
+        />
       </View>
     </BottomSheet>
   );

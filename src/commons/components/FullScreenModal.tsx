@@ -168,7 +168,7 @@ function Scene({ isShown, children }: { isShown: boolean; children: () => ReactN
 
 const styles = StyleSheet.create({
   header: { height: 62, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  back: { flex: 1, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
+  back: { flex: 1, minWidth: 30, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
   tabs: {
     ...cardShadowStyle,
     height: 50,

@@ -1,4 +1,6 @@
 import { Button, type ButtonProps } from '../ui/Button';
 
 /** The action button of the newer screens: always as wide as what holds it. */
-export const KTVButton = (props: Omit<ButtonProps, 'style' | 'theme'>) => <Button {...props} />;
+export const KTVButton = ({ onPress, ...props }: Omit<ButtonProps, 'style' | 'theme'>) => (
+  <Button {...props} onPress={() => onPress?.()} />
+);

@@ -86,7 +86,7 @@ function Choice({ start, startYear, endYear, onSubmit, onCancel }: ChoiceProps) 
           label={t('common.cancel')}
           backgroundColor={colors.orangeFaded}
           labelColor={colors.orageNew}
-          onPress={onCancel}
+          onPress={() => onCancel?.()}
           style={styles.button}
         />
       </View>

@@ -27,7 +27,7 @@ export function PickerBottomModal({
   return (
     <BottomSheet
       isVisible={isOpen}
-      onClose={onClose}
+      onClose={() => onClose?.()}
       canSwipe={enableSwipe}
       shade="rgba(0, 0, 0, 0.4)"
       style={[styles.sheet, { minHeight: height, paddingBottom: Math.max(bottom, 16) }]}

@@ -46,7 +46,7 @@ export function ScrollableBottemSheet<Choice extends Item>({
   return (
     <BottomSheet
       isVisible={isOpen}
-      onClose={onClose}
+      onClose={() => onClose()}
       shade={colors.extraXLight}
       style={[styles.sheet, { height }]}
       accessibilityLabel={title}
@@ -79,7 +79,7 @@ export function ScrollableBottemSheet<Choice extends Item>({
       </ScrollView>
       {back && (
         <View style={styles.footer}>
-          <ActionButton label={t('common.goBack')} onPress={onClose} />
+          <ActionButton label={t('common.goBack')} onPress={() => onClose()} />
         </View>
       )}
     </BottomSheet>

@@ -11,8 +11,8 @@ type Props = { label: string; icon?: ReactNode; onPress?: () => void };
 export const SettingItem = ({ label, icon, onPress }: Props) => (
   <Pressable onPress={onPress} style={[styles.row, styles.item]}>
     <Picture name="chevron-left" size={16} color={colors.grayDarkIcon} />
-    <View style={styles.row}>
-      <Text size={fonts.largFont} color={colors.grayDarkText} align="center">
+    <View style={[styles.row, { flexShrink: 1 }]}>
+      <Text size={fonts.largFont} color={colors.grayDarkText} style={{ flexShrink: 1, textAlign: 'right' }}>
         {label}
       </Text>
       {icon}
@@ -23,7 +23,7 @@ export const SettingItem = ({ label, icon, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   item: {
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: 10,
     justifyContent: 'space-between',
     backgroundColor: colors.grayLightBrachItem,

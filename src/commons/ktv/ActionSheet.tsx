@@ -53,7 +53,7 @@ export function ActionSheet({
   return (
     <BottomSheet
       isVisible={visible}
-      onClose={onDismiss}
+      onClose={() => onDismiss?.()}
       inPlace={hideStatusBar}
       shade={styles.background.backgroundColor}
       style={styles.container}

@@ -84,7 +84,7 @@ export function ProfileMenu({
   return (
     <Layer
       isVisible={modalVisible}
-      onClose={dissmis}
+      onClose={() => dissmis()}
       accessibilityLabel={t('common.profile')}
       position="fill"
       shade="transparent"

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { FilterList } from '../components/FilterList';
 import { KTVDatePicker } from '../components/KTVDatePicker';
+import { ScrollableBottemSheet } from '../components/ScrollableBottemSheet';
 import { Sheetalus } from '../components/Sheetalus';
 import { SheetModalNew } from '../components/SheetModalNew';
 import { ActionSheet } from '../ktv/ActionSheet';
@@ -34,11 +35,14 @@ test.each<[string, () => ReactElement, (keyof typeof ways)[]]>([
   ['Sheetalus', () => <Sheetalus isOpen onClose={close} />, ['back', 'shade', 'swipe']],
   ['SheetModalNew', () => <SheetModalNew isOpen onClose={close} />, ['back', 'shade']],
   ['KTVDatePicker', () => <KTVDatePicker isOpen onCancel={close} />, ['back', 'shade']],
+  ['ScrollableBottemSheet', () => <ScrollableBottemSheet isOpen onClose={close} />, ['back', 'shade']],
 ])('%s asks to be closed by the ways it has', (_, draw, expected) => {
   const closing = (Object.keys(ways) as (keyof typeof ways)[]).filter((way) => {
     close.mockClear();
     render(draw());
     ways[way]();
+    // An argument would reach handlers that have an optional one of their own.
+    expect(close.mock.calls.flat()).toEqual([]);
     return close.mock.calls.length === 1;
   });
   expect(closing).toEqual(expected);

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
@@ -79,8 +79,15 @@ export function Button({
       ) : (
         <>
           {icon && <Picture name={icon} size={iconSize} color={iconColor} style={{ margin: 7 }} />}
-          <View style={{ width: 6 }} />
-          <Text style={[styles.buttonTextStyle, { color: buttonTextColor }, textStyle]}>{buttonText}</Text>
+          <Text
+            style={[
+              styles.buttonTextStyle,
+              { flexShrink: 1, color: buttonTextColor, [isRtl ? 'marginRight' : 'marginLeft']: 6 },
+              textStyle,
+            ]}
+          >
+            {buttonText}
+          </Text>
         </>
       )}
     </Pressable>

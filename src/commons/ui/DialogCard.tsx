@@ -23,7 +23,7 @@ export const card = {
 
 /** The white card of the dialogs, in the middle of the screen. Screen readers say all of it at once. */
 export const DialogCard = ({ isVisible, onClose, title, style, children }: Props) => (
-  <Layer isVisible={isVisible} onClose={onClose} accessibilityLabel={title}>
+  <Layer isVisible={isVisible} onClose={() => onClose?.()} accessibilityLabel={title}>
     <View role="alert" style={[card, style]}>
       <ScrollView contentContainerStyle={{ padding: 20, gap: 20 }}>{children}</ScrollView>
     </View>

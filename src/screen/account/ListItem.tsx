@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { Id } from '../../api/rows';
 import { getBankInfo } from '../../bank/bankDirectory';
 import { addSeparator, toFaDigit, truncateLongerThan } from '../../bank/digits';
@@ -58,7 +58,6 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
   const dispatch = useAppDispatch();
   const themeStyles = styleConstructor(theme);
   const [showServices, setShowServices] = useState(index === 0);
-  const [isBalanceRevealed, setBalanceRevealed] = useState(false);
   const [shareEnable, setShareEnable] = useState(true);
   const height = useRef(new Animated.Value(HEIGHT)).current;
   const { id, number, type, balance } = item;
@@ -79,15 +78,6 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
     setTimeout(setShareEnable, 500, true);
   };
 
-  // A failure shows in place of the balance.
-  const askBalance = () => {
-    dispatch(getBalance(id)).catch(() => {});
-  };
-  const reveal = () => {
-    askBalance();
-    setBalanceRevealed(true);
-  };
-
   const information = {
     title: t('AccountsListScreen.accountInfo'),
     onPress: () => navigation.navigate('accountInfo', { accountId: id }),
@@ -102,8 +92,12 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
   };
   const accountSettings = item.passwordType === 1 ? [information] : [information, password];
 
-  const hasBalanceService = hasOnlyEnabled(item, 'Card_Balance', 'Account_Balance');
-  const isBalanceShown = isBalanceRevealed || !hasBalanceService;
+  // A failure shows in place of the balance.
+  const askBalance = hasOnlyEnabled(item, 'Card_Balance', 'Account_Balance')
+    ? () => {
+        dispatch(getBalance(id)).catch(() => {});
+      }
+    : undefined;
 
   return (
     <View style={[themeStyles.containerStyle, cardShadowStyle]}>
@@ -146,47 +140,74 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
                 {ownName(item)}
               </Text>
             </Row>
-            {isBalanceShown ? (
-              <Row style={{ gap: 4 }}>
-                {hasBalanceService && getBalanceLoading ? (
-                  <Text>...</Text>
-                ) : typeof balance === 'number' ? (
-                  <>
-                    <Text color="#707070">{isolate(toFaDigit(balance, true))}</Text>
-                    <Text style={themeStyles.reialTextStyle}>{t('listItem.rial')}</Text>
-                  </>
-                ) : (
-                  <Text size={fonts.smallFont} color={colors.red}>
-                    {t('listItem.invetoryError')}
-                  </Text>
-                )}
-                {hasBalanceService && (
-                  <Pressable
-                    accessibilityLabel={t('listItem.showBalance')}
-                    role="switch"
-                    aria-checked
-                    hitSlop={8}
-                    onPress={() => setBalanceRevealed(false)}
-                  >
-                    <Picture name="eye_off" size={20} />
-                  </Pressable>
-                )}
-              </Row>
-            ) : (
-              <Pressable disabled={getBalanceLoading} onPress={reveal}>
-                <Row style={{ gap: 4 }}>
-                  <Picture name="eye" size={20} color={colors.orangeTheme} />
-                  <Text size={fonts.smallFont}>{getBalanceLoading ? '...' : t('listItem.showBalance')}</Text>
-                </Row>
-              </Pressable>
-            )}
+            <Balance
+              balance={balance}
+              loading={getBalanceLoading}
+              ask={askBalance}
+              unitStyle={themeStyles.reialTextStyle}
+            />
           </Row>
         </View>
-        {showServices && <ServiceBar {...props} askBalance={hasBalanceService ? askBalance : undefined} />}
+        {showServices && <ServiceBar {...props} askBalance={askBalance} />}
       </Animated.View>
     </View>
   );
 });
+
+type BalanceProps = {
+  balance?: number | null;
+  loading: boolean;
+  /** Missing where the bank tells no balance: then the one that is known shows at once. */
+  ask?: () => void;
+  unitStyle: StyleProp<TextStyle>;
+};
+
+function Balance({ balance, loading, ask, unitStyle }: BalanceProps) {
+  const { t } = useTranslation();
+  const [isRevealed, setRevealed] = useState(false);
+
+  if (ask && !isRevealed) {
+    const reveal = () => {
+      ask();
+      setRevealed(true);
+    };
+    return (
+      <Pressable disabled={loading} onPress={reveal}>
+        <Row style={{ gap: 4 }}>
+          <Picture name="eye" size={20} color={colors.orangeTheme} />
+          <Text size={fonts.smallFont}>{loading ? '...' : t('listItem.showBalance')}</Text>
+        </Row>
+      </Pressable>
+    );
+  }
+  return (
+    <Row style={{ gap: 4 }}>
+      {loading ? (
+        <Text>...</Text>
+      ) : typeof balance === 'number' ? (
+        <>
+          <Text color="#707070">{isolate(toFaDigit(balance, true))}</Text>
+          <Text style={unitStyle}>{t('listItem.rial')}</Text>
+        </>
+      ) : (
+        <Text size={fonts.smallFont} color={colors.red}>
+          {t('listItem.invetoryError')}
+        </Text>
+      )}
+      {ask && (
+        <Pressable
+          accessibilityLabel={t('listItem.showBalance')}
+          role="switch"
+          aria-checked
+          hitSlop={8}
+          onPress={() => setRevealed(false)}
+        >
+          <Picture name="eye_off" size={20} />
+        </Pressable>
+      )}
+    </Row>
+  );
+}
 
 /** The name that the customer has given; the bank's own names only repeat the number. */
 function ownName({ number, accountName, cardName }: Item) {

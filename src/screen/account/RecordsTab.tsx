@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '../../commons/components/Carousel';
 import { DotLoading } from '../../commons/components/DotLoading';
@@ -62,7 +62,8 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   const loadFirst = useEffectEvent(() => {
     if (records.length === 0) dispatch(load([], { sagas: true }));
   });
-  useEffect(() => loadFirst(), []);
+  // Before anything is drawn, which would say that there is nothing.
+  useLayoutEffect(() => loadFirst(), []);
 
   // A list may come back shorter, or be another profile's.
   if (index > 0 && index >= records.length) setIndex(0);

@@ -163,7 +163,7 @@ test.each([
   { upset: undefined, stored: null, shown: '96,450,000' },
   { upset: 'refusal', stored: 5000, shown: 'نیازمند به‌روزرسانی' },
   { upset: '500', stored: 5000, shown: '5,000' },
-] as const)('the balance shows as "$shown" when the bank answers with $upset', async (balance) => {
+] as const)('the balance shows as "$shown"', async (balance) => {
   const { upset, stored, shown } = balance;
   if (upset) bank.upsets.push({ kind: upset, path: 'Account/GetBalance', answer: { balance: 0 } });
   have([account({ id: 111, balance: stored })]);
