@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { chromium as driver } from 'playwright-core';
 import { buildWeb, chromium, freePort, installPackages, startBank } from './setup.mjs';
 
@@ -18,12 +19,17 @@ const noteButton = () => {
   look();
 };
 
-async function open(address) {
+async function slowPhone() {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.addInitScript(noteButton);
   const phone = await context.newCDPSession(page);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return { context, page };
+}
+
+async function open(address) {
+  const { context, page } = await slowPhone();
+  await page.addInitScript(noteButton);
   const scripts = [];
   page.on('response', (answer) => {
     if (answer.request().resourceType() === 'script') scripts.push(answer.body().then((body) => body.length));
@@ -40,7 +46,7 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 const addresses = {};
 for (const [name, folder] of Object.entries(builds))
   addresses[name] = (
-    await startBank({ PORT: String(await freePort(8900)), WEB_ROOT: folder, STATE_FILE: '' })
+    await startBank({ PORT: String(await freePort(8900)), WEB_ROOT: folder, STATE_FILE: '', LONG_LISTS: '5,500' })
   ).address;
 
 const opened = { app: [], floor: [] };
@@ -49,7 +55,6 @@ for (let round = 0; round <= rounds; round++)
     const result = await open(addresses[name]);
     if (round > 0) opened[name].push(result);
   }
-await browser.close();
 
 const times = {};
 for (const [name, results] of Object.entries(opened)) {
@@ -60,4 +65,40 @@ for (const [name, results] of Object.entries(opened)) {
   );
 }
 console.log(`start-up ratio ${(times.app / times.floor).toFixed(2)}`);
+
+/** From the press in the menu to the first row, on the first visit after a login. */
+async function openList(username) {
+  const { context, page } = await slowPhone();
+  await page.goto(`${addresses.app}/sandbox/sms?json`);
+  await page.evaluate(readFileSync('e2e/registerPhone.js', 'utf8'));
+  await page.evaluate(() => localStorage.setItem('noSensor', '1'));
+  await page.goto(addresses.app);
+  await page.getByRole('textbox').first().fill(username);
+  await page.locator('input[type=password]').fill('demo1234');
+  await page.getByRole('button', { name: 'ورود', exact: true }).click();
+  await page.getByRole('button', { name: 'منو', exact: true }).click();
+  await page.waitForLoadState('networkidle');
+
+  const row = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const look = (start) => {
+          if (document.querySelector('[aria-label^="نوع"]')) resolve(performance.now() - start);
+          else requestAnimationFrame(() => look(start));
+        };
+        addEventListener('click', () => look(performance.now()), { once: true, capture: true });
+      }),
+  );
+  await page.getByRole('button', { name: 'سپرده‌ها در یک نگاه' }).click();
+  const time = await row;
+  await context.close();
+  return time;
+}
+
+const lists = { list5: [], list500: [] };
+for (let round = 0; round < 9; round++)
+  for (const username of Object.keys(lists)) lists[username].push(await openList(username));
+const [short, long] = Object.values(lists).map(median);
+console.log(`list of 500 ${long.toFixed(0)} ms, list of 5 ${short.toFixed(0)} ms`);
+console.log(`list of 500 / list of 5 ${(long / short).toFixed(2)}`);
 process.exit();

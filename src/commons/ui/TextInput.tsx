@@ -1,5 +1,6 @@
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { useTranslation } from '../../i18n';
+import '../../platform/caret';
 import { fontStyle } from './fontStyle';
 import { alignText, type TextLook } from './Text';
 import { colors, fonts } from './theme';

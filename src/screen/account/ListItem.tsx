@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/rows';
 import { getBankInfo } from '../../bank/bankDirectory';
 import { addSeparator, toFaDigit, truncateLongerThan } from '../../bank/digits';
@@ -133,7 +133,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
           </Row>
           <Row pointerEvents="box-none" style={styles.line}>
             <Row pointerEvents="none" style={styles.texts}>
-              <Text numberOfLines={1} style={[themeStyles.balanceTextStyle, { flexShrink: 0 }]}>
+              <Text numberOfLines={1} size={fonts.smallFont} weight="Bold" style={{ flexShrink: 0 }}>
                 {isolate(toFaDigit(number, kind === 'card', '-', 4))}
               </Text>
               <Text numberOfLines={1} size={fonts.smallFont} style={styles.shrinking}>
@@ -144,7 +144,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
               balance={balance}
               loading={getBalanceLoading}
               ask={askBalance}
-              unitStyle={themeStyles.reialTextStyle}
+              themeStyles={themeStyles}
             />
           </Row>
         </View>
@@ -159,10 +159,10 @@ type BalanceProps = {
   loading: boolean;
   /** Missing where the bank tells no balance: then the one that is known shows at once. */
   ask?: () => void;
-  unitStyle: StyleProp<TextStyle>;
+  themeStyles: ReturnType<typeof styleConstructor>;
 };
 
-function Balance({ balance, loading, ask, unitStyle }: BalanceProps) {
+function Balance({ balance, loading, ask, themeStyles }: BalanceProps) {
   const { t } = useTranslation();
   const [isRevealed, setRevealed] = useState(false);
 
@@ -186,8 +186,10 @@ function Balance({ balance, loading, ask, unitStyle }: BalanceProps) {
         <Text>...</Text>
       ) : typeof balance === 'number' ? (
         <>
-          <Text color="#707070">{isolate(toFaDigit(balance, true))}</Text>
-          <Text style={unitStyle}>{t('listItem.rial')}</Text>
+          <Text style={[themeStyles.balanceTextStyle, { color: '#707070' }]}>
+            {isolate(toFaDigit(balance, true))}
+          </Text>
+          <Text style={themeStyles.reialTextStyle}>{t('listItem.rial')}</Text>
         </>
       ) : (
         <Text size={fonts.smallFont} color={colors.red}>

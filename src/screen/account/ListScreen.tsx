@@ -52,7 +52,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
   const filtered = useAppSelector(list.selectFiltered);
   const types = useAppSelector(list.selectTypes);
   const balanceLoading = useAppSelector(list.selectBalanceLoading);
-  const { loading, failure, dismissFailure, refresh } = useListLoad(
+  const { loading, failure, isFailureOpen, dismissFailure, refresh } = useListLoad(
     list.load,
     list.alwaysLoads || items.length === 0,
   );
@@ -108,7 +108,9 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
           initialNumToRender={2}
           windowSize={7}
           showsVerticalScrollIndicator={false}
-          ListEmptyComponent={<EmptyComponent text={t(haveFilter ? texts.emptyFilter : texts.empty)} />}
+          ListEmptyComponent={
+            <EmptyComponent text={haveFilter ? t(texts.emptyFilter) : failure || t(texts.empty)} />
+          }
           ListFooterComponent={
             haveFilter ? (
               <View style={{ height: 16 }} />
@@ -144,7 +146,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
         closeModal={() => setFilterVisible(false)}
       />
       <ModalMessage
-        isModalVisible={failure !== undefined}
+        isModalVisible={isFailureOpen}
         type="failure"
         title={t('main.OPFailed')}
         message={failure}

@@ -112,6 +112,6 @@ const transfers = [
 const flat = { margin: 0 };
 
 const styles = StyleSheet.create({
-  bar: { height: BAR_HEIGHT, justifyContent: 'space-evenly' },
-  button: { width: 64, height: 55 },
+  bar: { height: BAR_HEIGHT },
+  button: { width: '20%', height: 55 },
 });

@@ -20,14 +20,17 @@ export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst
   const owner = useAppSelector(selectUUID);
   const [loadedFor, setLoadedFor] = useState(isDueAtFirst ? undefined : owner);
   const [running, setRunning] = useState(0);
-  const [failure, setFailure] = useState<string>();
+  const [failure, setFailure] = useState('');
+  const [isFailureOpen, setFailureOpen] = useState(false);
 
   const run = async (...tasks: (() => Promise<unknown>)[]) => {
+    setFailure('');
     setRunning((count) => count + 1);
     try {
       for (const task of tasks) await task();
     } catch (error) {
       setFailure(reasonOf(error));
+      setFailureOpen(true);
     }
     setRunning((count) => count - 1);
   };
@@ -46,8 +49,10 @@ export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst
   return {
     /** Also while it isn't known yet whether there is something to load. */
     loading: running > 0 || loadedFor !== owner,
+    /** Why the latest load failed, also when the customer has read it. */
     failure,
-    dismissFailure: () => setFailure(undefined),
+    isFailureOpen,
+    dismissFailure: () => setFailureOpen(false),
     refresh: () => run(syncUserInfo, reload),
   };
 }

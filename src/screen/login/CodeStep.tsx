@@ -11,7 +11,7 @@ import { useTranslation } from '../../i18n';
 import { toastService } from '../../platform/toastService';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useBackKey } from '../../state/navigation';
-import { formStyle, LoginFrame } from './LoginFrame';
+import { formStyle, headerIcon, LoginFrame } from './LoginFrame';
 import { loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
 import type { Credentials } from './openNextPage';
 import { useAwaitedCode } from './useAwaitedCode';
@@ -54,7 +54,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
 
   return (
     <LoginFrame
-      headerLeftView={<KTVIcon name="back" onPress={onBack} />}
+      headerLeftView={<KTVIcon name="back" {...headerIcon} onPress={onBack} />}
       headerCenterView={<KTVTextTilte text={t('LoginScreen.otpHeader')} />}
       failure={failure}
       onFailureRead={() => setFailure('')}

@@ -13,15 +13,13 @@ import { useTranslation } from '../../i18n';
 import { useAppDispatch } from '../../state/hooks';
 import { languageActions } from '../../state/language';
 import type { PageProps } from '../../state/navigation';
-import { formStyle, LoginFrame } from './LoginFrame';
+import { formStyle, headerIcon, LoginFrame } from './LoginFrame';
 import { openBranches, openCounter, openDalvira } from './openPages';
 import { SurveyBox } from './SurveyBox';
 import { useBiometricLogin } from './useBiometricLogin';
 import { useFlip } from './useFlip';
 import { useLogin } from './useLogin';
 import { useLoginStart } from './useLoginStart';
-
-const headerIcon = { size: 24, color: colors.grayHeader };
 
 export default function LoginScreen({ navigation }: PageProps<'login'>) {
   const { t, isRtl } = useTranslation();
@@ -39,7 +37,10 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
         <ActivityIndicator size="large" color={colors.red} />
       </View>
     );
-  if (codeStep) return <codeStep.Page {...codeStep} onBack={login.startAnew} onSuccess={login.leave} />;
+  if (codeStep) {
+    const { Page, ...passwordStep } = codeStep;
+    return <Page {...passwordStep} onBack={login.startAnew} onSuccess={login.leave} />;
+  }
 
   const switchLanguage = () => {
     flip();

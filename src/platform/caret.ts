@@ -1,0 +1,2 @@
+/** Phones keep the caret of a text field in its place by themselves. */
+export {};

@@ -1,0 +1,48 @@
+import { renderHook } from '@testing-library/react-native';
+import { appSignal } from '../api/appSignal';
+import { secureStorage } from '../storage';
+import { useBackgroundLogout } from './useBackgroundLogout';
+
+jest.mock('../platform/keychain');
+
+let mockTell = (_: string) => {};
+jest.mock('../platform/appState', () => ({
+  onAppState: (listener: typeof mockTell) => {
+    mockTell = listener;
+    return () => {};
+  },
+}));
+
+const loggedOut = jest.fn();
+appSignal.add(loggedOut);
+beforeEach(() => {
+  jest.useFakeTimers();
+  loggedOut.mockClear();
+});
+
+test.each([
+  { duration: 5000, away: 4999, times: 0 },
+  { duration: 5000, away: 5000, times: 1 },
+  { duration: 0, away: 179_999, times: 0 },
+  { duration: 0, away: 180_000, times: 1 },
+  { duration: 5000, away: 6000, sleeps: true, times: 1 },
+])('away for $away ms of $duration: $times logouts', async ({ duration, away, sleeps, times }) => {
+  await secureStorage.setItem('loginDuration', duration);
+  renderHook(useBackgroundLogout);
+  await jest.advanceTimersByTimeAsync(0);
+  mockTell('background');
+  // A phone may put the app's timers to sleep.
+  if (sleeps) jest.setSystemTime(Date.now() + away);
+  else jest.advanceTimersByTime(away);
+  mockTell('active');
+  jest.advanceTimersByTime(200_000);
+  expect(loggedOut).toHaveBeenCalledTimes(times);
+});
+
+test('ends with the page', () => {
+  const { unmount } = renderHook(useBackgroundLogout);
+  mockTell('background');
+  unmount();
+  jest.advanceTimersByTime(200_000);
+  expect(loggedOut).not.toHaveBeenCalled();
+});
