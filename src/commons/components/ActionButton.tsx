@@ -31,6 +31,7 @@ export const ActionButton = ({
     loadingColor={colors.orangeTheme}
     disable={disabled}
     style={[styles.button, { backgroundColor }, style]}
+    indent={0}
     textStyle={styles.label}
   />
 );
@@ -46,10 +47,5 @@ const styles = StyleSheet.create({
     elevation: 0,
     shadowOpacity: 0,
   },
-  label: {
-    ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium),
-    fontSize: fonts.mediumFont,
-    marginLeft: 0,
-    marginRight: 0,
-  },
+  label: { ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium), fontSize: fonts.mediumFont },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
@@ -20,6 +20,8 @@ export type ButtonProps = {
   iconColor?: string;
   iconSize?: number;
   loadingColor?: string;
+  /** Before the label, with or without an icon. */
+  indent?: number;
   theme?: Theme;
 };
 
@@ -55,6 +57,7 @@ export function Button({
   iconColor = '#EC6B06',
   iconSize = 24,
   loadingColor = 'white',
+  indent = 6,
   theme,
 }: ButtonProps) {
   const { isRtl } = useTranslation();
@@ -79,13 +82,8 @@ export function Button({
       ) : (
         <>
           {icon && <Picture name={icon} size={iconSize} color={iconColor} style={{ margin: 7 }} />}
-          <Text
-            style={[
-              styles.buttonTextStyle,
-              { flexShrink: 1, color: buttonTextColor, [isRtl ? 'marginRight' : 'marginLeft']: 6 },
-              textStyle,
-            ]}
-          >
+          <View style={{ width: indent }} />
+          <Text style={[styles.buttonTextStyle, { flexShrink: 1, color: buttonTextColor }, textStyle]}>
             {buttonText}
           </Text>
         </>
