@@ -1,4 +1,5 @@
 const http = require('node:http');
+const { pipeline } = require('node:stream');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -17,8 +18,9 @@ if (bank) {
     if (!/^\/(api|sandbox)\//.test(request.url)) return metro(request, response, next);
     const { method, headers, url } = request;
     const forwarded = http.request(bank + url, { method, headers }, (answer) => {
-      response.writeHead(answer.statusCode, answer.headers);
-      answer.pipe(response);
+      // An answer that breaks off does so for the app too.
+      response.writeHead(answer.statusCode, answer.headers).flushHeaders();
+      pipeline(answer, response, () => {});
     });
     forwarded.on('error', () => response.destroy());
     return request.pipe(forwarded);

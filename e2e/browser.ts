@@ -32,6 +32,10 @@ export async function openLogin(language: Language = 'fa'): Promise<Page> {
   return page;
 }
 
+/** Presses a button of the page on show; those of other tabs and below it stay open. */
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
+
 /** Fills in the login form and sends it. */
 export async function logIn(page: Page, username: string, password = 'demo1234') {
   await page.getByRole('textbox').first().fill(username);

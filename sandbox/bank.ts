@@ -1,3 +1,5 @@
+import type { ServerResponse } from 'node:http';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { backOffice } from './backOffice';
@@ -89,8 +91,12 @@ async function serve(bank: Bank, route: Route, context: Context) {
   bank.save();
   if (upset.kind !== 'lost') return context.json(answer);
   // The worst case: the bank has done its work, and nobody hears of it.
-  context.env?.incoming?.socket.destroy();
-  throw 'The connection was lost.';
+  const outgoing: ServerResponse | undefined = context.env?.outgoing;
+  if (!outgoing) throw 'The connection was lost.';
+  // Browsers send a request again if its connection breaks before an answer has begun.
+  outgoing.writeHead(200, { 'content-length': 1 }).flushHeaders();
+  outgoing.socket?.destroySoon();
+  return RESPONSE_ALREADY_SENT;
 }
 
 /** An empty text counts as null; undefined says that it can't be read. */

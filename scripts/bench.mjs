@@ -19,17 +19,17 @@ const noteButton = () => {
   look();
 };
 
-async function slowPhone() {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const phone = await context.newCDPSession(page);
+const newPhone = () => browser.newPage({ viewport: { width: 390, height: 844 } });
+
+async function slowDown(page) {
+  const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { context, page };
 }
 
 async function open(address) {
-  const { context, page } = await slowPhone();
+  const page = await newPhone();
   await page.addInitScript(noteButton);
+  await slowDown(page);
   const scripts = [];
   page.on('response', (answer) => {
     if (answer.request().resourceType() === 'script') scripts.push(answer.body().then((body) => body.length));
@@ -37,7 +37,7 @@ async function open(address) {
   await page.goto(address);
   const time = await (await page.waitForFunction(() => window.pressable)).jsonValue();
   const size = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
-  await context.close();
+  await page.close();
   return { time, size };
 }
 
@@ -46,7 +46,12 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 const addresses = {};
 for (const [name, folder] of Object.entries(builds))
   addresses[name] = (
-    await startBank({ PORT: String(await freePort(8900)), WEB_ROOT: folder, STATE_FILE: '', LONG_LISTS: '5,500' })
+    await startBank({
+      PORT: String(await freePort(8900)),
+      WEB_ROOT: folder,
+      STATE_FILE: '',
+      LONG_LISTS: '5,500',
+    })
   ).address;
 
 const opened = { app: [], floor: [] };
@@ -68,7 +73,7 @@ console.log(`start-up ratio ${(times.app / times.floor).toFixed(2)}`);
 
 /** From the press in the menu to the first row, on the first visit after a login. */
 async function openList(username) {
-  const { context, page } = await slowPhone();
+  const page = await newPhone();
   await page.goto(`${addresses.app}/sandbox/sms?json`);
   await page.evaluate(readFileSync('e2e/registerPhone.js', 'utf8'));
   await page.evaluate(() => localStorage.setItem('noSensor', '1'));
@@ -78,6 +83,7 @@ async function openList(username) {
   await page.getByRole('button', { name: 'ورود', exact: true }).click();
   await page.getByRole('button', { name: 'منو', exact: true }).click();
   await page.waitForLoadState('networkidle');
+  await slowDown(page);
 
   const row = page.evaluate(
     () =>
@@ -91,7 +97,7 @@ async function openList(username) {
   );
   await page.getByRole('button', { name: 'سپرده‌ها در یک نگاه' }).click();
   const time = await row;
-  await context.close();
+  await page.close();
   return time;
 }
 

@@ -62,8 +62,8 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
           role="heading"
           size={fonts.largFont}
           color={colors.white}
-          numberOfLines={1}
-          style={{ flexShrink: 1 }}
+          numberOfLines={2}
+          style={{ flexShrink: 1, marginRight: hasDrawer ? 16 : 0, textAlign: 'right' }}
         >
           {title}
         </Text>
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
     paddingRight: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
     borderBottomWidth: 1,
     borderBottomColor: colors.grayDarker,
     backgroundColor: colors.grayHeader,

@@ -152,5 +152,6 @@ function BiometricButton({ type, disabled, onRecognised }: ButtonProps) {
 const styles = StyleSheet.create({
   text: { marginVertical: 10, marginHorizontal: 40 },
   biometric: { marginTop: 42, alignSelf: 'center', alignItems: 'center' },
-  menu: { marginBottom: 21, justifyContent: 'space-between' },
+  // Its buttons are drawn 21 higher than their place.
+  menu: { marginTop: 32, marginBottom: 21, justifyContent: 'space-between' },
 });

@@ -75,9 +75,12 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
     setTerms(noTerms);
   };
 
-  const handleServicesPress = (key: unknown) => {
+  const offered = chosen?.services?.filter(
+    ({ key, isEnabled }) => isEnabled && !hiddenServices.includes(key),
+  );
+  const handleServicesPress = (key: string | object) => {
     setOpenServices(undefined);
-    if (chosen) services[String(key)]?.open(chosen, { navigation, dispatch });
+    if (chosen && typeof key === 'string') services[key]?.open(chosen, { navigation, dispatch });
   };
 
   return (
@@ -92,7 +95,6 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
       ) : (
         <FlatList
           data={shown}
-          extraData={balanceLoading}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
             <ListItem
@@ -106,6 +108,8 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
             />
           )}
           initialNumToRender={2}
+          // Few rows at a time: slow phones keep scrolling smoothly.
+          maxToRenderPerBatch={4}
           windowSize={7}
           showsVerticalScrollIndicator={false}
           ListEmptyComponent={
@@ -130,7 +134,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
       />
       <ServicesModal
         isModalVisible={chosen}
-        services={chosen?.services?.filter(({ key }) => !hiddenServices.includes(key))}
+        services={offered?.length ? offered : undefined}
         onCloseModal={handleServicesPress}
       />
       <FilterList

@@ -31,6 +31,8 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const dispatch = useAppDispatch();
   const { isOTPLoginLoading, isOTPResendLoading } = useAppSelector(({ loginScreen }) => loginScreen);
   const [failure, setFailure] = useState('');
+  /** The bank has taken the code: it must not get it again before the next page opens. */
+  const [isLeaving, setLeaving] = useState(false);
   const [sent, setSent] = useState(1);
   const { otp, setOtp, secondsLeft } = useAwaitedCode(sent);
 
@@ -41,10 +43,16 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
 
   const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 
-  const confirm = () =>
-    dispatch(loginByOtp(username, otp))
-      .then(() => onSuccess(passwordStep))
-      .catch(reportFailure);
+  const confirm = async () => {
+    try {
+      await dispatch(loginByOtp(username, otp));
+      setLeaving(true);
+      await onSuccess(passwordStep);
+    } catch (error) {
+      setLeaving(false);
+      reportFailure(error);
+    }
+  };
 
   const resend = () =>
     dispatch(resendOtpCode(username, password)).then(() => {
@@ -71,7 +79,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
         <KTVButton
           buttonText={t('LoginScreen.confirm')}
           disable={otp.length < 6}
-          loading={isOTPLoginLoading}
+          loading={isOTPLoginLoading || isLeaving}
           onPress={confirm}
         />
         <KTVButton

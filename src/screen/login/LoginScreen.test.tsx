@@ -161,6 +161,21 @@ describe('by fingerprint', () => {
   });
 });
 
+test('a tap before the next page opens does not send the code again', async () => {
+  await open();
+  await logIn('demo');
+  await waitFor(() => screen.getByDisplayValue(getLoginOtpFromSms(sentSms(bank)[0].text)));
+  let answer = (_: null) => {};
+  jest.mocked(biometrics.getSensor).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  fireEvent.press(confirm);
+  await waitFor(async () => expect(await secureStorage.getItem('password')).toBe('demo1234'));
+  fireEvent.press(confirm);
+  await act(async () => answer(null));
+  expect(asked().filter((path) => path === 'MobileTwoFactorLogin/Login')).toHaveLength(1);
+  expect(openPages()).toEqual(['mainScreen']);
+});
+
 test('back from the code step, the form is empty', async () => {
   await open();
   await logIn('demo');

@@ -60,7 +60,7 @@ async function finishLogin(
   if (!IsSuccessful) throw refusal(response);
 
   const { profile, user } = getState();
-  if (profile.currentCustomer.username) {
+  if (profile.currentCustomer.username || profile.loading) {
     dispatch(rootActions.resetFactory());
     dispatch(userActions.setConfigs(user.configs));
     dispatch(userActions.login({ username: user.username }));

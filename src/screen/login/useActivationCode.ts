@@ -10,7 +10,7 @@ const LENGTH = 8;
  * bank takes none twice. `onActivated` is called when the phone is an activated one.
  */
 export function useActivationCode(onActivated: () => void) {
-  const { customerData, activationTicket } = useAppSelector((state) => state.registration);
+  const { customerData, activationTicket, loading } = useAppSelector((state) => state.registration);
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [wasSubmitted, setSubmitted] = useState(false);
@@ -35,7 +35,10 @@ export function useActivationCode(onActivated: () => void) {
   return {
     code,
     isIncomplete: wasSubmitted && code.length < LENGTH,
-    changeCode: (text: string) => enter(getNumber(convertNumberToEnglish(text))),
+    changeCode: (text: string) => {
+      // One more digit would end the check under way, and the news that the phone is activated with it.
+      if (!loading) enter(getNumber(convertNumberToEnglish(text)));
+    },
     readSms: (text: string) => {
       const [digits] = convertNumberToEnglish(text).match(/\d+/) ?? [];
       if (!digits) return;

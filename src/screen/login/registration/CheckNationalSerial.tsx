@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { convertNumberToEnglish } from '../../../bank/digits';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { colors } from '../../../commons/ui/theme';
@@ -26,7 +27,7 @@ export function CheckNationalSerial() {
 
   const submit = () => {
     setSubmitted(true);
-    if (isValid) identify(idCardSerial.toUpperCase());
+    if (isValid) identify(convertNumberToEnglish(idCardSerial).toUpperCase());
   };
 
   return (
