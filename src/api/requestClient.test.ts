@@ -1,8 +1,11 @@
 import { resourcesI18n } from '../i18n';
 import { toastService } from '../platform/toastService';
+import { secureStorage } from '../storage';
 import { appSignal } from './appSignal';
 import { type RequestConfig, requestClient } from './requestClient';
 import { timeoutFlag } from './timeoutFlag';
+
+jest.mock('../platform/keychain');
 
 const URL = 'https://bank.test/api/Event';
 const fetchMock = jest.spyOn(globalThis, 'fetch');
@@ -100,4 +103,21 @@ test('sends the body as JSON, with the headers that hold a value, and gives up t
   expect(sent).toMatchObject({ method: 'POST', body: '{"id":1}' });
   expect(sent?.headers).toEqual({ lang: 'en', timeout: '100000', MobileNumber: '' });
   expect(sent?.signal?.aborted).toBe(true);
+});
+
+test.each([
+  {
+    who: 'a customer who has logged out reaches nobody',
+    authorization: 'token',
+    status: 401,
+    seen: 'pending',
+  },
+  { who: 'the login page still comes', authorization: undefined, status: 200, seen: {} },
+])('when the next customer is in, an answer to $who', async ({ authorization, status, seen }) => {
+  fetchMock.mockImplementation(async () => {
+    await secureStorage.setItem('guid', 'the next login');
+    return new Response('{}', { status });
+  });
+  expect(await outcome({ headers: { authorization } })).toMatchObject({ seen });
+  expect(signal).not.toHaveBeenCalled();
 });

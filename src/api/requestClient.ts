@@ -1,5 +1,6 @@
 import { stringsI18n } from '../i18n';
 import { toastService } from '../platform/toastService';
+import { secureStorage } from '../storage';
 import { appSignal } from './appSignal';
 import { type HttpConfig, type HttpFailure, type HttpRequest, type HttpResponse, request } from './http';
 import { timeoutFlag } from './timeoutFlag';
@@ -20,12 +21,19 @@ const logout = () => {
   appSignal.dispatch('LOGOUT');
 };
 
+/** Changes with each login and each logout. */
+const loginMark = () => secureStorage.changesOf('guid');
+
 async function send<Data>({
   failOn401,
   ...options
 }: HttpRequest & RequestConfig): Promise<HttpResponse<Data>> {
+  const login = loginMark();
+  const answer = request<Data>({ ...options, timeout: TIMEOUT });
+  await answer.catch(() => {});
+  if (options.headers?.authorization && login !== loginMark()) return new Promise(() => {});
   try {
-    const response = await request<Data>({ ...options, timeout: TIMEOUT });
+    const response = await answer;
     timeoutFlag.showtimeoutd = false;
     return response;
   } catch (error) {
@@ -42,7 +50,8 @@ async function send<Data>({
 
 /**
  * Sends the app's requests to the bank. On a 401 answer it logs the customer out, and the caller never
- * hears of the request again, so that no failure notice covers the login page.
+ * hears of the request again, so that no failure notice covers the login page. Nor does anybody hear of what
+ * was asked before a logout: a late answer neither reaches the next customer nor logs that one out.
  */
 export const requestClient = {
   // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects

@@ -65,10 +65,12 @@ export const liveness = {
     };
   },
 
-  /** Opens the module's screen. The ticket is the one that the bank gave for this check. */
+  /** Opens the module's screen, unless nobody waits for it any more. The ticket is the one that the bank gave. */
   start(ticket: string): void {
+    const setup = setups.at(-1);
+    if (!setup) return;
     const module = native();
-    if (!module) setups.at(-1)?.onLivenessResult('not available');
+    if (!module) setup.onLivenessResult('not available');
     module?.setAdditionalData('ticket', ticket);
     module?.Start();
   },

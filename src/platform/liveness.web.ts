@@ -33,9 +33,10 @@ export const liveness = {
 
   async start(ticket: string): Promise<void> {
     const setup = setups.at(-1);
+    if (!setup) return;
     const chosen =
       results[await askOnPhone(inPageLanguage('تشخیص چهره', 'Face detection'), results)] ?? 'back';
-    if (!setup || !setups.includes(setup)) return;
+    if (!setups.includes(setup)) return;
     if (chosen !== 'success') return setup.onLivenessResult(chosen);
     setup.onSendDataState('start');
     try {

@@ -1,5 +1,7 @@
 import { copyText } from './clipboard';
 import { saveToGallery } from './gallery';
+import { inPageLanguage } from './phoneDialog';
+import { toastService } from './toastService';
 
 /** Closing the sheet without sharing is no failure. */
 async function openSheet(content: ShareData) {
@@ -11,8 +13,11 @@ async function openSheet(content: ShareData) {
 }
 
 /** Copies the text where the browser has no share sheet. */
-export const shareText = (text: string): Promise<void> =>
-  'share' in navigator ? openSheet({ text }) : copyText(text);
+export async function shareText(text: string): Promise<void> {
+  if ('share' in navigator) return openSheet({ text });
+  await copyText(text);
+  toastService.show(inPageLanguage('متن کپی شد', 'The text was copied'), 2000, 'success', 'tick');
+}
 
 /** Downloads the image where the browser can't share files. */
 export async function shareFile(address: string): Promise<void> {

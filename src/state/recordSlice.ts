@@ -44,7 +44,8 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
       type: options?.sagas ? types.SAGAS_UPDATE_NAME : types.UPDATE_NAME,
       payload: about(id, { newName }),
     }),
-    updateBalance: (id: Id, newBalance: number | null) => ({
+    /** An answer without a balance is as good as none. */
+    updateBalance: (id: Id, newBalance: number | null = null) => ({
       type: types.UPDATE_BALANCE,
       payload: about(id, { newBalance }),
     }),

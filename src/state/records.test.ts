@@ -8,6 +8,7 @@ test.each([
   { services: [service('Balance', false)], tab: false, row: false },
   { services: [service('Bill')], tab: false, row: false },
   { services: undefined, tab: false, row: false },
+  { services: null, tab: false, row: false },
 ])('with $services a balance is offered by tabs: $tab, by older rows: $row', ({ services, tab, row }) => {
   expect(hasService({ services }, 'Balance')).toBe(tab);
   expect(hasOnlyEnabled({ services }, 'Balance')).toBe(row);

@@ -33,15 +33,16 @@ export const toListCard = (card: Card, uuid: string): ListedCard => ({
   cardName: card.name,
 });
 
-type Offer = { services?: Service[] };
+/** The bank may send null in place of an empty list. */
+type Offer = { services?: Service[] | null };
 
 /** Whether one of these services is enabled: what the tabs go by. */
-export const hasService = ({ services = [] }: Offer, ...keys: string[]) =>
-  services.some(({ key, isEnabled }) => isEnabled && keys.includes(key));
+export const hasService = ({ services }: Offer, ...keys: string[]) =>
+  (services ?? []).some(({ key, isEnabled }) => isEnabled && keys.includes(key));
 
 /** Whether some of these services are there and none of them is disabled: what the older rows go by. */
-export function hasOnlyEnabled({ services = [] }: Offer, ...keys: string[]) {
-  const found = services.filter(({ key }) => keys.includes(key));
+export function hasOnlyEnabled({ services }: Offer, ...keys: string[]) {
+  const found = (services ?? []).filter(({ key }) => keys.includes(key));
   return found.length > 0 && found.every(({ isEnabled }) => isEnabled);
 }
 

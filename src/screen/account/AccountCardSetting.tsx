@@ -81,15 +81,14 @@ export function AccountCardSetting(props: Props) {
   );
 }
 
-type Shared = { number: string; iban?: string; owner?: string; owners?: { fullName: string }[] };
+type Shared = { number: string; iban?: string; owner?: string; owners?: { fullName: string }[] | null };
 
 /** In Persian whatever the app's language, as it is for others to read. */
-const shareMessage = (type: Props['type'], { number, iban, owner, owners = [] }: Shared) =>
+const shareMessage = (type: Props['type'], { number, iban, owner, owners }: Shared) =>
   [
     `${type === 'card' ? 'شماره کارت' : 'شماره حساب'} : ${number}`,
     iban && `شبا : ${iban}`,
-    (owner || owners.length > 0) &&
-      `به نام : ${owner || owners.map(({ fullName }) => fullName).join(' - ')} `,
+    (owner || owners?.length) && `به نام : ${owner || owners?.map(({ fullName }) => fullName).join(' - ')} `,
     resourcesI18n.t('common.olvanaBank'),
   ]
     .filter(Boolean)

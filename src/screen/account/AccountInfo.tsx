@@ -21,9 +21,8 @@ export default function AccountInfo({ navigation, route }: Props) {
   const { t } = useTranslation();
   const accountId = route.params?.accountId;
   const account = useAppSelector((state) => state.account.accounts.find(({ id }) => id === accountId));
-  const { number, type, name, iban, owners = [] } = account ?? {};
-
-  const ownerNames = owners.map(({ fullName }) => fullName).join(',');
+  const { number, type, name, iban, owners } = account ?? {};
+  const ownerNames = owners?.map(({ fullName }) => fullName).join(',');
 
   return (
     <Screen>

@@ -219,9 +219,9 @@ function ownName({ number, accountName, cardName }: Item) {
   return '';
 }
 
-function makeShareMessage(kind: Kind, { number, iban, owner, owners = [] }: Item) {
+function makeShareMessage(kind: Kind, { number, iban, owner, owners }: Item) {
   const { t } = resourcesI18n;
-  const names = owner || owners.map(({ fullName }) => fullName).join(' - ');
+  const names = owner || owners?.map(({ fullName }) => fullName).join(' - ');
   return [
     `${t(kind === 'card' ? 'main.cardNumber' : 'main.accountNumber')} : `,
     kind === 'card' ? `  ${addSeparator(number)}` : `  ${number} `,

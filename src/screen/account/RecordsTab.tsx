@@ -120,7 +120,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
                 <Pressable hitSlop={10} onPress={refresh}>
                   <Row style={{ gap: 6 }}>
                     <Picture name="RefreshIcon" size={20} color={colors.orangeTheme} />
-                    <Text color={colors.orangeTheme}>{t('dashboard.account.update')}</Text>
+                    <Text>{t('dashboard.account.update')}</Text>
                   </Row>
                 </Pressable>
               }
@@ -182,6 +182,7 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     columnGap: Math.floor((SCREEN.width - TILES - 2 * PADDING) / 2),
     rowGap: 16,
+    paddingTop: 8,
     paddingBottom: 24,
   },
 });

@@ -14,7 +14,7 @@ import { selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
 import { accountListing } from './accountsListScreen';
 import { attempt, refusal, serverErrorOf } from './attempt';
-import { customerNow, listActions } from './listActions';
+import { listActions } from './listActions';
 
 export const {
   setList: setAccountsList,
@@ -30,13 +30,12 @@ export const getAccountList =
   (_unused?: unknown): AppThunk<Promise<ListedAccount[]>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
-    const customer = await customerNow(getState);
     try {
       const response = await bankApi.getAccountsList();
       const { isSuccessful, accountList } = response.data;
       if (!isSuccessful) throw refusal('getAccountsList', response);
       const items = accountList.map((account) => toListAccount(account, uuid));
-      if (await customer.isStillThere())
+      if (uuid === selectUUID(getState()))
         dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
       return items;
     } catch (failure) {

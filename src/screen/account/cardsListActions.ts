@@ -5,7 +5,7 @@ import { selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
 import { refusal } from './attempt';
 import { cardListing } from './cardsListScreen';
-import { customerNow, listActions } from './listActions';
+import { listActions } from './listActions';
 
 export * from './cardOperations';
 
@@ -21,12 +21,11 @@ export const {
 /** Loads the cards for the pages of both generations, and gives them in the older form. */
 export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  const customer = await customerNow(getState);
   const response = await bankApi.getCardsList();
   const { isSuccessful, cardList } = response.data;
   if (!isSuccessful) throw refusal('getCardsList', response);
   const items = cardList.map((card) => toListCard(card, uuid));
-  if (await customer.isStillThere()) dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
+  if (uuid === selectUUID(getState())) dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
   dispatch(setCardsList(items, uuid));
   return items;
 };

@@ -3,22 +3,11 @@ import type { HttpResponse } from '../../api/http';
 import type { Answer, Id } from '../../api/rows';
 import { convertNumberToEnglish } from '../../bank/digits';
 import { stringsI18n } from '../../i18n';
-import { whoAsks } from '../../state/drawerMenu';
 import { type Owned, selectUUID } from '../../state/selectors';
 import type { Action } from '../../state/sliceReducer';
-import type { AppThunk, RootState } from '../../store';
+import type { AppThunk } from '../../store';
 import { refusal } from './attempt';
 import type { Listing } from './listSlice';
-
-/**
- * Tells later whether the same customer is still there and acts for the same profile. The key alone can't tell
- * two logins apart while the customer's name is on its way.
- */
-export async function customerNow(getState: () => RootState) {
-  const read = async () => `${selectUUID(getState())} ${await whoAsks()}`;
-  const before = await read();
-  return { isStillThere: async () => before === (await read()) };
-}
 
 /** The choice that filters nothing. */
 const ALL = { fa: 'همه', en: 'all' };
@@ -30,7 +19,7 @@ type Bank = {
 };
 
 /** What the older pages do with their list of accounts or cards. */
-export function listActions<Item extends Owned & { number: string; type: string }>(
+export function listActions<Item extends Owned & { number: string; type?: string | null }>(
   { list, filtered, types, on }: Listing,
   { askBalance, keepBalance }: Bank,
 ) {
@@ -40,7 +29,7 @@ export function listActions<Item extends Owned & { number: string; type: string 
       (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
       (dispatch, getState) => {
         const uuid = owner ?? selectUUID(getState());
-        const choices = [ALL[stringsI18n.locale], ...new Set(items.map(({ type }) => type))];
+        const choices = [ALL[stringsI18n.locale], ...new Set(items.flatMap(({ type }) => type || []))];
         dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: choices } });
       },
 
@@ -49,7 +38,7 @@ export function listActions<Item extends Owned & { number: string; type: string 
       const wantedType = Object.values(ALL).includes(typeTerm) ? '' : typeTerm;
       const wantedNumber = convertNumberToEnglish(numberTerm).replace(/-/g, '');
       const found = items.filter(
-        ({ number, type }) => type.includes(wantedType) && number.includes(wantedNumber),
+        ({ number, type }) => (!wantedType || type?.includes(wantedType)) && number.includes(wantedNumber),
       );
       return { type: on.filter, payload: { [filtered]: found } };
     },

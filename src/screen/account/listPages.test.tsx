@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as share from '../../platform/share';
 import type { AppNavigation } from '../../state/navigation';
+import { profileActions } from '../../state/profile';
 import { toListAccount } from '../../state/records';
 import type { Action } from '../../state/sliceReducer';
 import AccountListScreen from './AccountListScreen';
@@ -93,6 +94,15 @@ test.each([
   await press(pages[kind].update);
   await loaded(kind);
   expect(rows()).toHaveLength(1);
+});
+
+test('whose name got lost after the login is not told that there are no cards, and finds them', async () => {
+  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
+  await show('card');
+  expect(screen.queryByText(pages.card.none)).toBeNull();
+  await press(pages.card.update);
+  await loaded('card');
+  expect(numbers()).toEqual(['6100']);
 });
 
 test('the filter finds numbers typed in Persian, and says when it finds none', async () => {

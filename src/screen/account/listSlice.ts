@@ -94,9 +94,15 @@ export function listSlice<State extends { getBalanceLoading: string }>(
   const reducer = sliceReducer(initialState, { ...shared, ...handlers } as typeof handlers);
 
   return (state: State = initialState, action: Action): State => {
-    const { [list]: items, [filtered]: found }: Fields = state;
-    return action.type === RESET_FACTORY && !(items.every(isNamed) && found.every(isNamed))
-      ? { ...state, [list]: items.filter(isNamed), [filtered]: found.filter(isNamed) }
-      : reducer(state, action);
+    if (action.type !== RESET_FACTORY) return reducer(state, action);
+    const { [list]: items, [filtered]: found, [balances]: known, [types]: choices }: Fields = state;
+    return {
+      // What was under way has no end any more, and what failed is nobody else's business.
+      ...initialState,
+      [list]: items.filter(isNamed),
+      [filtered]: found.filter(isNamed),
+      [balances]: known,
+      [types]: choices,
+    };
   };
 }

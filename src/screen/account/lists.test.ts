@@ -83,15 +83,17 @@ describe.each([
     expect([state[list][0], state[filtered][0]]).toMatchObject([{ [ownName]: 'سفر' }, { [ownName]: 'سفر' }]);
   });
 
-  test('a logout drops what was loaded before the customer had a name', () => {
+  test('a logout drops what was loaded before the customer had a name, and ends what was under way', () => {
     const nameless = item(1, '11', 'null#undefined');
     const state = run(
       set('null#undefined', nameless),
       set('null#a', item(2, '22', 'null#a')),
       { type: on.filter, payload: { [filtered]: [nameless] } },
+      { type: on.balanceLoading, payload: { id: 2 } },
       { type: RESET_FACTORY },
     );
     expect([numbers(state), state[filtered]]).toEqual([['22'], []]);
+    expect(isBalanceRunning(state.getBalanceLoading, 2)).toBe(false);
   });
 });
 
@@ -142,11 +144,11 @@ describe('with the bank', () => {
     store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
     await secureStorage.setItem('guid', 'one login');
     bank.upsets.push({ kind: 'slow', delay: 30, path: 'AccountList/GetAccounts' });
-    const late = store.dispatch(getAccountList());
+    store.dispatch(getAccountList());
     await new Promise((resolve) => setTimeout(resolve, 10));
     logout();
     await secureStorage.setItem('guid', 'another login');
-    await late;
+    await new Promise((resolve) => setTimeout(resolve, 50));
     expect(store.getState().account.accounts).toEqual([]);
   });
 

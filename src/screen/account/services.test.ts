@@ -1,6 +1,6 @@
 import { type Case, fetchMock, sends } from '../../api/testing';
 import { TokenManager } from '../../storage';
-import { AccountServiceProvider, CardServiceProvider } from './services';
+import { AccountServiceProvider, CardServiceProvider, DashboardServiceProvider } from './services';
 
 jest.mock('../../platform/keychain');
 
@@ -16,6 +16,7 @@ test.each<Case>([
   ['AccountList/GetAccounts?lang=fa', () => AccountServiceProvider.getUserAccounts()],
   ['Account/GetInfo?lang=fa', () => AccountServiceProvider.getAccountInfo('12'), { AccountNumber: '12' }],
   ['Card/ChangeCardPIN?lang=fa', () => CardServiceProvider.changeCardPIN(change), change],
+  ['SyncUserInfo?lang=fa', () => DashboardServiceProvider.syncUserInfo(), {}],
   [
     'ChangeCardPIN/GetReceiptDetails?lang=fa&isBatch=false&shouldBeSuccessful=false&hasWorkflow=false&batchId=null&txId=7&workflowId=null',
     () => CardServiceProvider.fetchChangeCardPINReceipt(receipt),

@@ -2,7 +2,7 @@ import type { AccountDetails, Accounts } from '../../api/answers/accounts';
 import type { Operation, Receipt } from '../../api/answers/transfers';
 import { bankApi } from '../../api/bankApi';
 import type { CardInfo } from '../../api/requests';
-import type { Answer, Id } from '../../api/rows';
+import type { Answer, Envelope, Id } from '../../api/rows';
 import { resourcesI18n } from '../../i18n';
 
 const lang = () => `lang=${resourcesI18n.language}`;
@@ -72,7 +72,7 @@ export const CardServiceProvider = {
 };
 
 export const DashboardServiceProvider = {
-  syncUserInfo: () => bankApi.syncUserInfo(),
+  syncUserInfo: () => bankApi.call<Envelope>({ method: 'post', url: `SyncUserInfo?${lang()}`, params: {} }),
 };
 
 export const AocLimitsServiceProvider = {

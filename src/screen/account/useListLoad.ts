@@ -3,6 +3,7 @@ import { isSmsi } from '../../api/channel';
 import type { HttpFailure, HttpResponse } from '../../api/http';
 import { stringsI18n } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { profileActions } from '../../state/profile';
 import { selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
 import { syncUserInfo } from './accountsListActions';
@@ -18,6 +19,9 @@ function reasonOf(failure: unknown) {
 export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
+  const { currentCustomer, loading: isProfileLoading } = useAppSelector(({ profile }) => profile);
+  // Lists show to a customer with a name only, and it may have been lost on its way.
+  const isNameless = !currentCustomer.username;
   const [loadedFor, setLoadedFor] = useState(isDueAtFirst ? undefined : owner);
   const [running, setRunning] = useState(0);
   const [failure, setFailure] = useState('');
@@ -48,11 +52,15 @@ export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst
 
   return {
     /** Also while it isn't known yet whether there is something to load. */
-    loading: running > 0 || loadedFor !== owner,
+    loading: running > 0 || loadedFor !== owner || (isNameless && isProfileLoading),
     /** Why the latest load failed, also when the customer has read it. */
-    failure,
+    failure: failure || (isNameless ? stringsI18n.t('main.connectionError') : ''),
     isFailureOpen,
     dismissFailure: () => setFailureOpen(false),
-    refresh: () => run(syncUserInfo, reload),
+    /** A name that arrives has the list loaded. */
+    refresh: () => {
+      if (isNameless) dispatch(profileActions.getUserProfile(null, { sagas: true }));
+      else run(syncUserInfo, reload);
+    },
   };
 }

@@ -116,11 +116,15 @@ test.each([
   expect(store.getState().drawerMenu.profileDetails).toEqual(remains);
 });
 
-test('whoever logs in over a live session sees nothing of it', async () => {
-  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: 42, username: 'company' }));
+test.each([
+  ['is known', profileActions.setCurrentProfile({ commercialCustomerId: 42, username: 'company' })],
+  ['is still being loaded', profileActions.setLoading(true)],
+])('whoever logs in over a live session sees nothing of it when its customer %s', async (_, session) => {
+  store.dispatch(session);
   store.dispatch(userActions.setConfigs({ loginDuration: 1 }));
   await store.dispatch(login('direct', 'demo1234'));
   const { profile, user } = store.getState();
   expect(profile.currentCustomer).toEqual({ commercialCustomerId: null });
+  expect(profile.loading).toBe(false);
   expect(user).toMatchObject({ configs: { loginDuration: 1 }, username: 'direct' });
 });

@@ -100,6 +100,18 @@ test('a ninth digit replaces the first, and only the button checks a code again'
   expect(checks()).toBe(3);
 });
 
+test('a digit too many during the check does not cost the activation', async () => {
+  const onActivated = jest.fn();
+  const field = enterCodes(onActivated);
+  const [code] = (await requestSms()).match(/\d{8}/) ?? [''];
+  bank.upsets.push({ kind: 'slow', delay: 300, path: 'activation/validatesms2' });
+  act(() => field.current.changeCode(code));
+  await waitFor(() => expect(registration().loading).toBe(true));
+  act(() => field.current.changeCode(`${code}1`));
+  await waitFor(() => expect(onActivated).toHaveBeenCalledTimes(1));
+  expect([field.current.code, checks()]).toEqual([code, 1]);
+});
+
 test('without an SMS the way leads to the face', async () => {
   store.dispatch(registrationActions.sendSms(smsRequestOf(iranian, false)));
   await waitFor(() => expect(registration().step).toBe('VERIFY_BY_FACE'));
