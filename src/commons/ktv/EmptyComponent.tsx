@@ -14,7 +14,8 @@ export const EmptyComponent = ({ text, style, textStyle }: Props) => (
 
 const styles = StyleSheet.create({
   box: {
-    height: 50,
+    minHeight: 50,
+    padding: 8,
     marginTop: 40,
     marginBottom: 16,
     marginHorizontal: 20,

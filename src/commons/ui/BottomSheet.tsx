@@ -33,6 +33,9 @@ export type SheetProps = {
 const SWIPE_START = 16;
 const SWIPE_ENOUGH = 100;
 
+/** Within which a tap is the second one of a double tap on the button that has opened the sheet. */
+const DOUBLE_TAP = 300;
+
 const slide = (rise: Animated.Value, toValue: 0 | 1, then?: () => void) =>
   Animated.timing(rise, { toValue, duration: 250, useNativeDriver: os !== 'web' }).start(
     ({ finished }) => finished && then?.(),
@@ -56,9 +59,13 @@ export function BottomSheet({
   /** 0 below the screen, 1 at rest. */
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
   const touchedAt = useRef(0);
+  const openedAt = useRef(0);
 
   useEffect(() => {
-    if (isVisible) setDrawn(true);
+    if (isVisible) {
+      setDrawn(true);
+      openedAt.current = Date.now();
+    }
     slide(rise, isVisible ? 1 : 0, () => setDrawn(isVisible));
   }, [isVisible, rise]);
 
@@ -84,6 +91,7 @@ export function BottomSheet({
         testID="shade"
         onStartShouldSetResponder={() => true}
         onResponderGrant={() => {
+          if (Date.now() - openedAt.current < DOUBLE_TAP) return;
           setHeld(true);
           onClose?.('shade');
         }}

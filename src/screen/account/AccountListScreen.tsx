@@ -22,7 +22,6 @@ const accounts: List<ListedAccount> = {
   },
   selectItems: selectUserAccounts,
   selectFiltered: selectUserFilteredAccounts,
-  selectTypes: ({ accountsListScreen }) => accountsListScreen.accountTypeList,
   selectBalanceLoading: ({ accountsListScreen }) => accountsListScreen.getBalanceLoading,
   load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const owner = selectUUID(getState());

@@ -15,7 +15,6 @@ const cards: List<ListedCard> = {
   },
   selectItems: selectUserCards,
   selectFiltered: selectUserFilteredCards,
-  selectTypes: ({ cardsListScreen }) => cardsListScreen.cardTypeList,
   selectBalanceLoading: ({ cardsListScreen }) => cardsListScreen.getBalanceLoading,
   load: getCardsList,
   alwaysLoads: false,

@@ -18,6 +18,7 @@ import type { ListedAccount, ListedCard } from '../../state/records';
 import type { Action } from '../../state/sliceReducer';
 import type { AppThunk, RootState } from '../../store';
 import { ListItem } from './ListItem';
+import { typeChoices } from './listActions';
 import { isBalanceRunning } from './listSlice';
 import type { Kind, Services } from './serviceTiles';
 import { useListLoad } from './useListLoad';
@@ -27,7 +28,6 @@ export type List<Item> = {
   texts: Record<'title' | 'update' | 'empty' | 'emptyFilter', TextKey>;
   selectItems: (state: RootState) => Item[];
   selectFiltered: (state: RootState) => Item[];
-  selectTypes: (state: RootState) => string[];
   selectBalanceLoading: (state: RootState) => string;
   load: () => AppThunk<Promise<unknown>>;
   /** Loads on opening even what is there already. */
@@ -50,7 +50,6 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
   const dispatch = useAppDispatch();
   const items = useAppSelector(list.selectItems);
   const filtered = useAppSelector(list.selectFiltered);
-  const types = useAppSelector(list.selectTypes);
   const balanceLoading = useAppSelector(list.selectBalanceLoading);
   const { loading, failure, isFailureOpen, dismissFailure, refresh } = useListLoad(
     list.load,
@@ -142,7 +141,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
         type={kind}
         itemNumberTerm={terms.number}
         itemTypeTerm={terms.type}
-        itemTypeList={types}
+        itemTypeList={typeChoices(items)}
         changeItemNumberTerm={(number) => setTerms({ ...terms, number })}
         changeItemTypeTerm={(type) => setTerms({ ...terms, type })}
         applyFilter={applyFilter}

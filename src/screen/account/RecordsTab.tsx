@@ -25,11 +25,13 @@ const texts = {
     title: 'dashboard.pageTitles.account',
     list: 'dashboard.account.list',
     empty: 'dashboard.account.emptyStateText',
+    unnamed: '-',
   },
   card: {
     title: 'dashboard.pageTitles.card',
     list: 'dashboard.card.list',
     empty: 'dashboard.card.emptyStateText',
+    unnamed: '',
   },
 } as const;
 
@@ -99,11 +101,19 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
       onPress: () => navigation.navigate('statement', { selectedAccount: record }),
     },
   ];
-  const serviceTiles = (record?.services ?? []).flatMap(({ key, name, isEnabled }): Tile[] => {
+  const serviceTiles = (record?.services ?? []).flatMap(({ key, name, isEnabled }, place): Tile[] => {
     const service = isEnabled && services[key];
     if (!service) return [];
     const { icon, open } = service;
-    return [{ key, name: name || '-', icon, onPress: () => open(record, { navigation, dispatch }) }];
+    return [
+      {
+        // The bank may name a service twice.
+        key: `${key} ${place}`,
+        name: name || texts[kind].unnamed,
+        icon,
+        onPress: () => open(record, { navigation, dispatch }),
+      },
+    ];
   });
 
   return (

@@ -12,6 +12,12 @@ import type { Listing } from './listSlice';
 /** The choice that filters nothing. */
 const ALL = { fa: 'همه', en: 'all' };
 
+/** What the filter lets the customer choose from. */
+export const typeChoices = (items: { type?: string | null }[]) => [
+  ALL[stringsI18n.locale],
+  ...new Set(items.flatMap(({ type }) => type || [])),
+];
+
 type Bank = {
   askBalance: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
   /** Keeps the balance in the newer slice as well. */
@@ -29,8 +35,7 @@ export function listActions<Item extends Owned & { number: string; type?: string
       (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
       (dispatch, getState) => {
         const uuid = owner ?? selectUUID(getState());
-        const choices = [ALL[stringsI18n.locale], ...new Set(items.flatMap(({ type }) => type || []))];
-        dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: choices } });
+        dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: typeChoices(items) } });
       },
 
     /** Finds the items whose number and type hold the given texts. */

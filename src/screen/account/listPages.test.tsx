@@ -123,6 +123,16 @@ test('the filter finds numbers typed in Persian, and says when it finds none', a
   expect(rows()).toHaveLength(2);
 });
 
+test('the filter offers the types of the own cards, whoever has loaded theirs last', async () => {
+  const [card] = await store.dispatch(getCardsList());
+  store.dispatch(setCardsList([{ ...card, uuid: 'null#other', number: '1', type: 'کارت تسهیلات' }]));
+  await show('card');
+  await press('فیلتر');
+  await press('نوع');
+  expect(screen.getAllByText('کارت نقدی')).toHaveLength(2);
+  expect(screen.queryByText('کارت تسهیلات')).toBeNull();
+});
+
 test('a row tells the balance, and what else the bank offers for it', async () => {
   await show('account');
   await press('نمایش موجودی');
