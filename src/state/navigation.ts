@@ -29,8 +29,9 @@ export type AppNavigation = {
   isFocused: () => boolean;
   /** The pages beside the own one, and which of them shows. */
   getState: () => { index: number; routes: { name: string }[] };
-  /** Only pages that lie in the drawer have it. */
+  /** Only pages that lie in the drawer have these two. */
   toggleDrawer?: () => void;
+  closeDrawer?: () => void;
 };
 
 export const toLogin: { index: 0; routes: [{ name: 'login' }] } = { index: 0, routes: [{ name: 'login' }] };

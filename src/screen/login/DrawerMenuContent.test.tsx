@@ -90,15 +90,22 @@ test('the logout of the counter leaves whoever has logged in alone', async () =>
 test('the counter asks for a password before it offers to change it', async () => {
   await open({ isVirtualCounter: true });
   press('Change password');
-  expect(navigate).toHaveBeenLastCalledWith('dashboardPassword');
+  expect(navigate.mock.lastCall?.[0]).toBe('dashboardPassword');
   screen.unmount();
 
   await dashboardPasswordStore.set('12345');
   await open({ isVirtualCounter: true });
   await waitFor(() => {
     press('Change password');
-    expect(navigate).toHaveBeenLastCalledWith('dashBoardChangePassword');
+    expect(navigate.mock.lastCall?.[0]).toBe('dashBoardChangePassword');
   });
+});
+
+test('the drawer is closed on the way back from a page that it opened', async () => {
+  store.dispatch(dashboard2Actions.setDrawerOpen(true));
+  await open();
+  press('Settings');
+  expect(store.getState().dashboard2.drawerOpen).toBe(false);
 });
 
 test('an invitation says where to find the app', async () => {

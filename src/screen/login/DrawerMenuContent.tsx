@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from '../../platform/safeArea';
 import { settings } from '../../platform/settings';
 import { shareText } from '../../platform/share';
 import { useAppSelector } from '../../state/hooks';
-import { toLogin } from '../../state/navigation';
+import { type AppNavigation, toLogin } from '../../state/navigation';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
 import { counterItems, type DrawerItem, loggedInItems } from './drawerItems';
@@ -42,7 +42,12 @@ export function DrawerMenuContent({ navigation, isVirtualCounter }: DrawerProps)
   const inviteFriends = () => {
     shareText(t('common.shareMobileBankText') + settings.appPage).catch(() => {});
   };
-  const menu = { navigation, hasPassword, logoutEvent, leaveCounter, inviteFriends };
+  const open: AppNavigation['navigate'] = (name, params) => {
+    navigation.navigate(name, params);
+    navigation.closeDrawer?.();
+    closeMenu();
+  };
+  const menu = { open, hasPassword, logoutEvent, leaveCounter, inviteFriends };
 
   return (
     <View style={{ flex: 1, marginTop: top, marginBottom: bottom }}>

@@ -6,7 +6,8 @@ import type { RouteName } from '../../state/routes';
 
 /** What an item may do beside opening a page. */
 type Menu = {
-  navigation: AppNavigation;
+  /** Opens a page and closes the drawer, which would otherwise still be open on the way back. */
+  open: AppNavigation['navigate'];
   /** Whether the counter has a password of its own. */
   hasPassword: boolean;
   logoutEvent: () => void;
@@ -22,41 +23,41 @@ export type DrawerItem = {
   onItemPress: (menu: Menu) => void;
 };
 
-const open =
+const opens =
   <Name extends RouteName>(name: Name, params?: RouteParams<Name>) =>
-  ({ navigation }: Menu) =>
-    navigation.navigate(name, params);
+  (menu: Menu) =>
+    menu.open(name, params);
 
 export const loggedInItems: DrawerItem[] = [
-  { key: 'PROFILE', label: 'common.profile', icon: 'ProfileIcon', onItemPress: open('profilePage') },
-  { key: 'REPORTS', label: 'common.reports', icon: 'ReportsIcon', onItemPress: open('reports') },
+  { key: 'PROFILE', label: 'common.profile', icon: 'ProfileIcon', onItemPress: opens('profilePage') },
+  { key: 'REPORTS', label: 'common.reports', icon: 'ReportsIcon', onItemPress: opens('reports') },
   {
     key: 'CHANGE_PASSWORD',
     label: 'common.changePasswordManagement',
     icon: 'PasswordIcon',
-    onItemPress: open('changePassword'),
+    onItemPress: opens('changePassword'),
   },
   {
     key: 'GIFT_CARD',
     label: 'common.giftCard',
     icon: 'GiftCardIcon',
-    onItemPress: open('giftCardList', { type: 'login' }),
+    onItemPress: opens('giftCardList', { type: 'login' }),
   },
-  { key: 'SETTINGS', label: 'common.settings', icon: 'SettingIcon', onItemPress: open('settings') },
-  { key: 'OTHERS', label: 'common.others', icon: 'OthersIcon', onItemPress: open('otherServices') },
+  { key: 'SETTINGS', label: 'common.settings', icon: 'SettingIcon', onItemPress: opens('settings') },
+  { key: 'OTHERS', label: 'common.others', icon: 'OthersIcon', onItemPress: opens('otherServices') },
   {
     key: 'account',
     label: 'common.showAccounts',
     icon: 'DashboardAccountIcon',
     color: colors.orangeTheme,
-    onItemPress: open('AccountsListScreen'),
+    onItemPress: opens('AccountsListScreen'),
   },
   {
     key: 'Card',
     label: 'common.showCards',
     icon: 'DashboardCardIcon',
     color: colors.orangeTheme,
-    onItemPress: open('CardListScreen'),
+    onItemPress: opens('CardListScreen'),
   },
   {
     key: 'LOG_OUT',
@@ -71,26 +72,26 @@ export const counterItems: DrawerItem[] = [
     key: 'CONTACTS',
     label: 'common.contacts',
     icon: 'ReportsIcon',
-    onItemPress: open('dashboardPeopleList'),
+    onItemPress: opens('dashboardPeopleList'),
   },
   {
     key: 'TRANSACTION_HISTORY',
     label: 'common.transactionHistory',
     icon: 'PasswordIcon',
-    onItemPress: open('dashboardReprint'),
+    onItemPress: opens('dashboardReprint'),
   },
   {
     key: 'CHANGE_PASSWORD',
     label: 'common.changePassword',
     icon: 'PasswordIcon',
-    onItemPress: ({ navigation, hasPassword }) =>
-      navigation.navigate(hasPassword ? 'dashBoardChangePassword' : 'dashboardPassword'),
+    onItemPress: ({ open, hasPassword }) =>
+      open(hasPassword ? 'dashBoardChangePassword' : 'dashboardPassword'),
   },
   {
     key: 'SETTINGS',
     label: 'common.settings',
     icon: 'SettingIcon',
-    onItemPress: open('settings', { isDashboardSetting: true }),
+    onItemPress: opens('settings', { isDashboardSetting: true }),
   },
   {
     key: 'INVITE_FRIENDS',
