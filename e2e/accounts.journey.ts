@@ -28,7 +28,8 @@ test('what is offered is for the account or card in the middle, also after an up
   await page.getByText('Instant payment').waitFor({ state: 'detached' });
   await press(page, 'Update');
   await page.getByText('Loading data').waitFor();
-  await press(page, 'Options');
+  // The first account's button lies there too, at the edge: a press on it would choose that account.
+  await page.getByRole('button', { name: 'Options' }).last().click();
   await press(page, 'Account Information');
   await page.getByText('2017703946').locator('visible=true').first().waitFor();
 });

@@ -59,14 +59,14 @@ export function BottomSheet({
   /** 0 below the screen, 1 at rest. */
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
   const touchedAt = useRef(0);
-  const openedAt = useRef(0);
+  const turnedAt = useRef(0);
 
   useEffect(() => {
-    if (isVisible) {
-      setDrawn(true);
-      openedAt.current = Date.now();
-    }
+    if (isVisible) setDrawn(true);
     slide(rise, isVisible ? 1 : 0, () => setDrawn(isVisible));
+    return () => {
+      turnedAt.current = Date.now();
+    };
   }, [isVisible, rise]);
 
   const pulled = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - touchedAt.current;
@@ -91,7 +91,7 @@ export function BottomSheet({
         testID="shade"
         onStartShouldSetResponder={() => true}
         onResponderGrant={() => {
-          if (Date.now() - openedAt.current < DOUBLE_TAP) return;
+          if (Date.now() - turnedAt.current < DOUBLE_TAP) return;
           setHeld(true);
           onClose?.('shade');
         }}

@@ -32,8 +32,8 @@ export const getAccountList =
     const uuid = selectUUID(getState());
     try {
       const response = await bankApi.getAccountsList();
-      const { isSuccessful, accountList } = response.data;
-      if (!isSuccessful) throw refusal('getAccountsList', response);
+      if (!response.data.isSuccessful) throw refusal('getAccountsList', response);
+      const accountList = response.data.accountList ?? [];
       const items = accountList.map((account) => toListAccount(account, uuid));
       if (uuid === selectUUID(getState()))
         dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));

@@ -22,8 +22,8 @@ export const {
 export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
   const response = await bankApi.getCardsList();
-  const { isSuccessful, cardList } = response.data;
-  if (!isSuccessful) throw refusal('getCardsList', response);
+  if (!response.data.isSuccessful) throw refusal('getCardsList', response);
+  const cardList = response.data.cardList ?? [];
   const items = cardList.map((card) => toListCard(card, uuid));
   if (uuid === selectUUID(getState())) dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
   dispatch(setCardsList(items, uuid));

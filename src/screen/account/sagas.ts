@@ -33,7 +33,8 @@ type Slice<Item> = {
 
 type Bank<Item, Answer extends Envelope, Renaming> = {
   getList: () => Promise<HttpResponse<Answer>>;
-  listIn: (answer: Answer) => Item[];
+  /** The bank may send null in place of an empty list. */
+  listIn: (answer: Answer) => Item[] | null;
   rename: (renaming: Renaming) => Promise<HttpResponse<Envelope>>;
   idIn: (renaming: Renaming) => Id;
 };
@@ -47,7 +48,7 @@ function workersOf<
     *fetchList() {
       const { data }: HttpResponse<Answer> = yield call(getList);
       if (data?.isSuccessful) {
-        yield put(actions.setList(listIn(data).map(withoutBalance)));
+        yield put(actions.setList((listIn(data) ?? []).map(withoutBalance)));
         return;
       }
       yield* showFailure(data?.extendedMessage);
