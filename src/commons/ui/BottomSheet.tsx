@@ -59,6 +59,7 @@ export function BottomSheet({
   /** 0 below the screen, 1 at rest. */
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
   const touchedAt = useRef(0);
+  /** When it was last opened or closed. */
   const turnedAt = useRef(0);
 
   useEffect(() => {
