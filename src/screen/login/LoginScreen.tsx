@@ -127,6 +127,8 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
           icon="password"
           secureTextEntry
           textContentType="password"
+          returnKeyType="go"
+          onSubmitEditing={isLoading ? undefined : login.submit}
         />
         <KTVButton
           buttonText={t('LoginScreen.login')}
