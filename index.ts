@@ -18,6 +18,6 @@ AppRegistry.registerComponent(appName.name, () => App);
 // The condition is written out so that the bundler leaves the gallery out of builds for customers.
 registerRootComponent(
   process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && globalThis.location?.pathname === '/gallery'
-    ? lazy(() => import('./src/app/Gallery'))
+    ? lazy(() => import('./src/app/gallery/Gallery'))
     : App,
 );

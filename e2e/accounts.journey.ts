@@ -1,9 +1,4 @@
-import type { Page } from 'playwright-core';
-import { openAccounts } from './browser';
-
-/** The pages of the other tabs stay open behind the one on show. */
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
+import { openAccounts, press } from './browser';
 
 test('a customer looks at a balance, renames the account and goes on to a service', async () => {
   const page = await openAccounts('direct');

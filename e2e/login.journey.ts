@@ -1,7 +1,5 @@
 import type { Page } from 'playwright-core';
-import { app, logIn, openAccounts, openLogin } from './browser';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { app, logIn, openAccounts, openLogin, press } from './browser';
 
 /** The phone's own windows stand in front of the app. */
 const answerPhone = (page: Page, answer: string) =>

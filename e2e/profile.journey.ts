@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
-import { logIn, openAccounts, openLogin } from './browser';
+import { logIn, openAccounts, openLogin, press } from './browser';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const fill = (page: Page, field: string, text: string) =>
   page.getByRole('textbox', { name: field, exact: true }).fill(text);
 

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { app, openApp } from './browser';
+import { app, openApp, press } from './browser';
 
 const words = {
   fa: {
@@ -22,7 +22,6 @@ const words = {
   },
 };
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const type = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
 async function sayWho(page: Page, nationalCode: string, mobileNumber: string, t = words.fa) {

@@ -15,7 +15,7 @@ import { bin, chromium, freePort, quiet } from './setup.mjs';
 const [folder = '.cache/gallery', ...chosen] = process.argv.slice(2);
 const sections = chosen.length
   ? chosen
-  : readdirSync('src/screen/gallery/sections').map((file) => file.replace('.tsx', ''));
+  : readdirSync('src/app/gallery/sections').map((file) => file.replace('.tsx', ''));
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 mkdirSync(folder, { recursive: true });
 

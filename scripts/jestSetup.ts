@@ -6,9 +6,10 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+// What the phone keeps lies in memory, anew for each test file.
+jest.mock('../src/platform/keychain');
+jest.mock('../src/platform/keyValueStore');
+jest.mock('../src/platform/randomBytes');
 
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });

@@ -21,14 +21,21 @@ const mayImport = (from: string, to: string) => {
   return room !== 'screen' || !file || feature === otherFeature;
 };
 
+const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(
+  (file) => /\.tsx?$/.test(file) && !/\.test\.|testing\.|__mocks__/.test(file),
+);
+
 test('rooms import from rooms below them, and features nothing from each other', () => {
-  const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(
-    (file) => /\.tsx?$/.test(file) && !/\.test\.|testing\.|__mocks__/.test(file),
-  );
   const upward = files.flatMap((file) =>
     importsOf(file)
       .filter((imported) => !mayImport(file, imported))
       .map((imported) => `${file} imports ${imported}`),
   );
   expect(upward).toEqual([]);
+});
+
+test('no two modules differ by capitals alone: on a Mac one of them would be imported for both', () => {
+  const modules = [...new Set(files.map((file) => file.replace(/(\.(web|ios|android))?\.tsx?$/, '')))];
+  const lowerCase = modules.map((module) => module.toLowerCase());
+  expect(modules.filter((_, place) => lowerCase.indexOf(lowerCase[place]) !== place)).toEqual([]);
 });

@@ -1,11 +1,8 @@
 import { resourcesI18n } from '../i18n';
 import { secureStorage, TokenManager } from '../storage';
 import { BaseAPI, textConstants } from './baseApi';
+import { fetchMock } from './testing';
 
-jest.mock('../platform/keychain');
-jest.mock('../platform/keyValueStore');
-
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answer = (body: unknown, status = 200) =>
   fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));
 

@@ -6,9 +6,6 @@ import { preLoginApi } from './preLoginApi';
 import { fetchMock, received } from './testing';
 import { virtualCounterApi } from './virtualCounterApi';
 
-jest.mock('../platform/keychain');
-jest.mock('../platform/keyValueStore');
-jest.mock('../platform/randomBytes');
 jest.mock('../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
 
 const answers = (body: unknown, status = 200) =>

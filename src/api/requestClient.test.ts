@@ -3,12 +3,10 @@ import { toastService } from '../platform/toastService';
 import { secureStorage } from '../storage';
 import { appSignal } from './appSignal';
 import { type RequestConfig, requestClient } from './requestClient';
+import { fetchMock } from './testing';
 import { timeoutFlag } from './timeoutFlag';
 
-jest.mock('../platform/keychain');
-
 const URL = 'https://bank.test/api/Event';
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const toast = jest.fn();
 const signal = jest.fn();
 

@@ -4,7 +4,6 @@ import { plainStorage } from '../storage';
 import { createAppStore } from '../store';
 import { App } from './App';
 
-jest.mock('../platform/keychain');
 jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
 jest.mock('./navigation/Page', () => {
   const { Text } = jest.requireActual('../commons/ui/Text');

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { commonActions } from '../state/common';
+import { commonActions } from '../state/slices/common';
 import { createAppStore } from '../store';
 import { AppLoading } from './AppLoading';
 

@@ -4,7 +4,6 @@ import { plainStorage } from '../storage';
 import { cryptoService } from '../storage/cryptoService';
 import { runDeferredStartup } from './deferredStart';
 
-jest.mock('../platform/keychain');
 jest.mock('./push', () => ({ initializeNotifications: () => Promise.reject(new Error('no push')) }));
 jest.mock('../commons/helpers/appUpdate', () => ({ checkForUpdate: jest.fn() }));
 

@@ -3,7 +3,6 @@ import { push } from '../platform/push';
 import { secureStorage } from '../storage';
 import { initializeNotifications } from './push';
 
-jest.mock('../platform/keychain');
 jest.mock('../platform/localNotification', () => ({ localNotification: {} }));
 jest.mock('../platform/device', () => ({ getDeviceRecord: async () => ({ brand: 'Olvana' }) }));
 jest.mock('../platform/push', () => ({

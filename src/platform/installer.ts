@@ -1,6 +1,6 @@
 import { nativeModule } from './nativeModule';
 
-export type PackageDownload = {
+type PackageDownload = {
   address: string;
   /** In the phone's folder "Download". */
   fileName: string;

@@ -3,6 +3,7 @@ import { keychain } from './keychain';
 const mockEntries = new Map<string, string>();
 let mockWritesLeft = Number.POSITIVE_INFINITY;
 
+jest.unmock('./keychain');
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (entry: string) => mockEntries.get(entry) ?? null,
   setItemAsync: async (entry: string, text: string) => {

@@ -5,7 +5,7 @@ import { Picture } from '../commons/ui/Picture';
 import { Text } from '../commons/ui/Text';
 import { colors } from '../commons/ui/theme';
 import { type TextKey, useTranslation } from '../i18n';
-import { useAppNavigation } from '../state/navigation';
+import type { PageProps } from '../state/navigation';
 import type { RouteName } from '../state/routes';
 
 /** Of the pages that finished ones lead to; the others have the bank's name. */
@@ -50,12 +50,11 @@ const titles: { [Name in RouteName]?: TextKey } = {
 };
 
 /** Stands where a page is still to come. */
-export function PlaceholderPage({ route }: { route: RouteName }) {
+export default function PlaceholderPage({ navigation, route }: PageProps<RouteName>) {
   const { t, isRtl } = useTranslation();
-  const navigation = useAppNavigation();
   return (
     <Screen>
-      <Toolbar title={t(titles[route] ?? 'common.olvanaBank')} onBack={navigation.goBack} />
+      <Toolbar title={t(titles[route.name] ?? 'common.olvanaBank')} onBack={navigation.goBack} />
       <View style={styles.content}>
         <Picture name="SandClockIcon" size={56} color={colors.orangeTheme} />
         <Text align="center" color={colors.grayDarker}>

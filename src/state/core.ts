@@ -1,7 +1,7 @@
-import { commonReducer, commonTypes } from './common';
-import { dashboard2Reducer } from './dashboard2';
 import { networkListeners as language, languageReducer } from './language';
 import type { Workers } from './register';
+import { commonReducer, commonTypes } from './slices/common';
+import { dashboard2Reducer } from './slices/dashboard2';
 import { lazyWorker, watchLatest } from './workers';
 
 /** What belongs to the whole app and to no single feature. */
@@ -11,7 +11,7 @@ export const slices = {
   language: languageReducer,
 };
 
-const fetchBankBins = lazyWorker(() => import('./bankBinSagas'), 'fetchBankBins');
+const fetchBankBins = lazyWorker(() => import('./slices/bankBinSagas'), 'fetchBankBins');
 
 export const workers = {
   *bankBins() {

@@ -6,8 +6,6 @@ import { createAppStore } from '../store';
 import { languageActions } from './language';
 import { rootActions } from './root';
 
-jest.mock('../platform/keyValueStore');
-
 const { store } = createAppStore();
 
 // biome-ignore lint/suspicious/noExplicitAny: codes from outside may be anything

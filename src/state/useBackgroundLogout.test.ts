@@ -3,8 +3,6 @@ import { appSignal } from '../api/appSignal';
 import { secureStorage } from '../storage';
 import { useBackgroundLogout } from './useBackgroundLogout';
 
-jest.mock('../platform/keychain');
-
 let mockTell = (_: string) => {};
 jest.mock('../platform/appState', () => ({
   onAppState: (listener: typeof mockTell) => {

@@ -2,11 +2,11 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { appSignal } from '../api/appSignal';
 import { secureStorage, TokenManager } from '../storage';
-import { dashboard2Actions } from './dashboard2';
-import { clearDrawerData } from './drawerMenu';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
+import { dashboard2Actions } from './slices/dashboard2';
+import { clearDrawerData } from './slices/drawerMenu';
 
 /**
  * The one way out for a customer who has logged in. Whoever took this last, mostly a drawer's menu, also

@@ -1,5 +1,6 @@
 import { call, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { Action } from './sliceReducer';
+import { type Action, RESET_FACTORY } from './sliceReducer';
+import { profileTypes } from './slices/profile';
 
 // biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
 type Worker = (action: any) => unknown;
@@ -28,11 +29,16 @@ export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promis
     yield call(module[name] as Worker, action);
   };
 
-/**
- * A worker that stops where it stands when one of these actions comes: what it fetched for a customer who
- * has left is stored nowhere. `watchLatest(GET_CARDS, stoppedBy([RESET_FACTORY], fetchCards))`
- */
-export const stoppedBy = (types: string[], worker: Worker) =>
-  function* run(action: Action) {
-    yield race([call(worker, action), take(types)]);
-  };
+/** The worker stops where it stands when one of these actions comes, and stores nothing any more. */
+const until =
+  (...types: string[]) =>
+  (worker: Worker) =>
+    function* run(action: Action) {
+      yield race([call(worker, action), take(types)]);
+    };
+
+/** For what belongs to whoever has logged in: `watchLatest(GET_MESSAGES, untilLogout(fetchMessages))` */
+export const untilLogout = until(RESET_FACTORY);
+
+/** For what belongs to the person or company they act for, such as accounts and cards. */
+export const untilProfileChange = until(RESET_FACTORY, profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS);

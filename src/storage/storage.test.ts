@@ -2,9 +2,6 @@ import { keychain } from '../platform/keychain';
 import { keyValueStore } from '../platform/keyValueStore';
 import { plainStorage, secureStorage, TokenManager } from '.';
 
-jest.mock('../platform/keychain');
-jest.mock('../platform/keyValueStore');
-
 const stores = [
   { name: 'plain', storage: plainStorage, phone: keyValueStore, nothing: null },
   { name: 'secure', storage: secureStorage, phone: keychain, nothing: '' },

@@ -6,10 +6,6 @@ import { cryptoService } from './cryptoService';
 import { dashboardPasswordStore } from './dashboardPasswordStore';
 import { clearDefaultStorage, removeUnencrypedPersistData } from './storageMigration';
 
-jest.mock('../platform/keychain');
-jest.mock('../platform/keyValueStore');
-jest.mock('../platform/randomBytes');
-
 beforeEach(async () => {
   jest.restoreAllMocks();
   await plainStorage.clearData();

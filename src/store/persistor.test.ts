@@ -4,15 +4,12 @@ import { resourcesI18n } from '../i18n';
 import { keyValueStore } from '../platform/keyValueStore';
 import { settings } from '../platform/settings';
 import { ADD_CARD_TO_DASHBOARD, SET_LOCAL } from '../state/actionTypes';
-import { commonActions } from '../state/common';
 import { rootActions } from '../state/root';
+import { commonActions } from '../state/slices/common';
 import { cryptoService } from '../storage/cryptoService';
 import { removeUnencrypedPersistData } from '../storage/storageMigration';
 import { createPersistor, restorable } from './persistor';
 import { rootReducer } from './rootReducer';
-
-jest.mock('../platform/keyValueStore');
-jest.mock('../platform/randomBytes');
 
 const card = {
   cardNumber: '9900110000000001',

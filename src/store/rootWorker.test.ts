@@ -2,7 +2,9 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { delay, take } from 'redux-saga/effects';
 import type { Workers } from '../state/register';
-import { lazyWorker, stoppedBy, watchEvery, watchLatest } from '../state/workers';
+import { RESET_FACTORY } from '../state/sliceReducer';
+import { profileTypes } from '../state/slices/profile';
+import { lazyWorker, untilLogout, untilProfileChange, watchEvery, watchLatest } from '../state/workers';
 import { root } from './rootWorker';
 
 let mockWorkers: Workers;
@@ -92,24 +94,25 @@ test('the latest run replaces the one before, unless every action counts', async
   expect(done).toEqual(['LATEST 1', 'EVERY 2', 'EVERY 3']);
 });
 
-test('a worker stopped by an action leaves nothing behind and runs again later', async () => {
+const PROFILE_CHANGE = profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS;
+
+test.each([
+  { lives: 'until the logout', until: untilLogout, end: RESET_FACTORY, left: [] },
+  { lives: 'until the logout', until: untilLogout, end: PROFILE_CHANGE, left: ['LOAD 0'] },
+  { lives: 'for one profile', until: untilProfileChange, end: RESET_FACTORY, left: [] },
+  { lives: 'for one profile', until: untilProfileChange, end: PROFILE_CHANGE, left: [] },
+])('of a worker that lives $lives, $end leaves $left, and it runs again later', async (row) => {
   const dispatch = start({
     *group() {
-      yield watchLatest(
-        'LOAD',
-        stoppedBy(
-          ['LOGOUT'],
-          lazyWorker(async () => ({ slow }), 'slow'),
-        ),
-      );
+      yield watchLatest('LOAD', row.until(lazyWorker(async () => ({ slow }), 'slow')));
     },
   });
-  dispatch('LOAD', 'LOGOUT');
+  dispatch('LOAD', row.end);
   await settle();
-  expect(done).toEqual([]);
-  dispatch('LOAD');
+  expect(done).toEqual(row.left);
+  dispatch('ANYTHING', 'LOAD');
   await settle();
-  expect(done).toEqual(['LOAD 0']);
+  expect(done).toEqual([...row.left, 'LOAD 1']);
 });
 
 test('groups that share an action start their workers in the given order', async () => {

@@ -1,6 +1,6 @@
-import { commonActions } from '../state/common';
-import { dashboard2Actions } from '../state/dashboard2';
 import { rootActions } from '../state/root';
+import { commonActions } from '../state/slices/common';
+import { dashboard2Actions } from '../state/slices/dashboard2';
 import { createAppStore, type RootState } from '.';
 
 const { store, persistor } = createAppStore();
@@ -19,8 +19,10 @@ test('a logout resets the slices of the customer, and only these', () => {
   );
   expect(reset.map(([name]) => name).sort()).toEqual([
     'account',
+    'accountsListScreen',
     'card',
     'cardAccountManagement',
+    'cardsListScreen',
     'common',
     'dashboard2',
     'dashboardBill',

@@ -2,9 +2,6 @@ import { secureStorage } from '../../storage';
 import { bankApi } from '../bankApi';
 import { type Case, fetchMock, sends } from '../testing';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
 
 beforeEach(async () => {

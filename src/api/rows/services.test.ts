@@ -5,9 +5,6 @@ import { preLoginApi } from '../preLoginApi';
 import { type Case, fetchMock, received, sends } from '../testing';
 import { virtualCounterApi } from '../virtualCounterApi';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/os', () => ({ __esModule: true, os: 'ios', osVersion: '18.1', apiLevel: 34 }));
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
 jest.mock('../crypto', () => ({ generateSecureHeaders: (text: string) => ({ VTicket: text }) }));

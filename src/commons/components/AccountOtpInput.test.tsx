@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { TOKEN_TYPE } from '../../bank/appConstants';
-import { accountOtpActions, accountOtpReducer } from '../../state/accountOtp';
 import type { Action } from '../../state/sliceReducer';
-import { timerActions, timerReducer } from '../../state/timer';
+import { accountOtpActions, accountOtpReducer } from '../../state/slices/accountOtp';
+import { timerActions, timerReducer } from '../../state/slices/timer';
 import { AccountOtpInput } from './AccountOtpInput';
 
 type Props = Partial<ComponentProps<typeof AccountOtpInput>>;

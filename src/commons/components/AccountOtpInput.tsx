@@ -4,8 +4,8 @@ import { getFieldsHasError, getServiceData, type OtpField } from '../../bank/acc
 import { TOKEN_TYPE } from '../../bank/appConstants';
 import { toPersian } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
-import { accountOtpActions } from '../../state/accountOtp';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { accountOtpActions } from '../../state/slices/accountOtp';
 import { LabelledBox } from '../ui/LabelledBox';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { dashboardChequeActions, dashboardChequeTypes } from '../../state/dashboardCheque';
-import { digitalChequeReducer } from '../../state/digitalCheque';
+import {
+  dashboardChequeActions,
+  dashboardChequeTypes,
+  digitalChequeReducer,
+} from '../../state/slices/digitalCheque';
 import { BankBranches } from './BankBranches';
 
 const branches = [

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import type { Branch } from '../../state/digitalCheque';
 import { useAppSelector } from '../../state/hooks';
-import { useCheque } from '../../state/useCheque';
+import type { Branch } from '../../state/slices/digitalCheque';
+import { useCheque } from '../../state/slices/useCheque';
 import { fuzzySearch } from '../helpers/fuzzySearch';
 import { colors } from '../ui/theme';
 import { BranchItem } from './BranchItem';

@@ -2,8 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { dashboardChequeActions, dashboardChequeTypes, type NameInquiry } from '../../state/dashboardCheque';
-import { digitalChequeReducer } from '../../state/digitalCheque';
+import {
+  dashboardChequeActions,
+  dashboardChequeTypes,
+  digitalChequeReducer,
+  type NameInquiry,
+} from '../../state/slices/digitalCheque';
 import { ChequeReceiverCardBox } from './ChequeReceiverCardBox';
 
 type Props = Partial<ComponentProps<typeof ChequeReceiverCardBox>>;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { copyText } from '../../platform/clipboard';
-import { commonReducer } from '../../state/common';
+import { commonReducer } from '../../state/slices/common';
 import { Text } from '../ui/Text';
 import { CopyToClipboardText } from './CopyToClipboardText';
 

@@ -4,7 +4,6 @@ import { plainStorage, secureStorage } from '../../storage';
 import { getDynamicPassFromDalvira } from '../helpers/tokenCodes';
 import { DalviraRetrieverModal } from './DalviraRetrieverModal';
 
-jest.mock('../../platform/keychain');
 jest.mock('../../platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
 jest.mock('../helpers/tokenCodes', () => ({ getDynamicPassFromDalvira: jest.fn(async () => '778899') }));
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { commonActions } from '../../state/common';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { commonActions } from '../../state/slices/common';
 import { DialogCard } from '../ui/DialogCard';
 import { failureText, useTimedOut } from '../ui/failureText';
 import { Picture } from '../ui/Picture';

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { resourcesI18n } from '../../i18n';
-import { commonActions, commonReducer } from '../../state/common';
+import { commonActions, commonReducer } from '../../state/slices/common';
 import { InquiryView } from './InquiryView';
 import { useBankBins } from './useBankBins';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { BottomSheet } from '../ui/BottomSheet';
 
-export type SheetModalNewProps = {
+type SheetModalNewProps = {
   isOpen: boolean;
   onClose: () => void;
   /** Neither the back key nor a touch beside the sheet asks for closing. */

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { dashboard2Reducer } from '../../state/dashboard2';
 import type { AppNavigation } from '../../state/navigation';
+import { dashboard2Reducer } from '../../state/slices/dashboard2';
 import {
   messagesActions,
   messagesReducer,
   workflowActions,
   workflowReducer,
-} from '../../state/notificationCounts';
-import { profileReducer } from '../../state/profile';
+} from '../../state/slices/notificationCounts';
+import { profileReducer } from '../../state/slices/profile';
 import { Toolbar, type ToolbarProps } from './Toolbar';
 
 const slices = {

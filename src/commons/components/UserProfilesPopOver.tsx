@@ -4,7 +4,7 @@ import { useTranslation } from '../../i18n';
 import { useSafeAreaInsets } from '../../platform/safeArea';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
-import { profileActions } from '../../state/profile';
+import { profileActions } from '../../state/slices/profile';
 import { DashedSeprator } from '../ktv/DashedSeprator';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';

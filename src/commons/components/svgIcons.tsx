@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Picture, type PictureName } from '../ui/Picture';
 import { svgGlyphs } from '../ui/pictureNames';
 
-export type SvgIconProps = {
+type SvgIconProps = {
   color?: string;
   width?: number;
   height?: number;

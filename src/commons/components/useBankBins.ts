@@ -1,6 +1,6 @@
 import { useTranslation } from '../../i18n';
-import type { BankBins } from '../../state/common';
 import { useAppSelector } from '../../state/hooks';
+import type { BankBins } from '../../state/slices/common';
 
 const none: BankBins[string] = { key: '', farsiName: '', englishName: '' };
 

@@ -1,3 +1,4 @@
+import { fetchMock } from '../../api/testing';
 import { resourcesI18n } from '../../i18n';
 import {
   accountCheckSummery,
@@ -12,12 +13,8 @@ import {
   getVoucherMaxCount,
 } from './inquiries';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => false }));
 
-const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answer = (body: object, status = 200) =>
   fetchMock.mockImplementation(
     async () => new Response(JSON.stringify({ isSuccessful: true, ...body }), { status }),

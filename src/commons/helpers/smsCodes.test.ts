@@ -2,9 +2,6 @@ import { SmsConsent } from '../../platform/smsConsent';
 import { secureStorage } from '../../storage';
 import { activationSmsCodeRetriever, otpSMSRetriever } from './smsCodes';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-
 const listen = jest.spyOn(SmsConsent, 'smsListener');
 const stop = jest.spyOn(SmsConsent, 'removeSmsListener');
 

@@ -5,9 +5,6 @@ import { secureStorage } from '../../storage';
 import { encryptWithSHA256, generateOTP } from './otpGenerator';
 import { getDynamicPassFromDalvira, inAppOTPMaker, otpMaker } from './tokenCodes';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-
 const show = jest.fn();
 const getPass = jest.spyOn(Dalvira, 'getPass');
 const CODE = '32189035';

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { type Theme, themeColors, themed } from '../ui/theme';
 
-export type HeaderProps = {
+type HeaderProps = {
   leftView?: ReactNode;
   centerView?: ReactNode;
   rightView?: ReactNode;

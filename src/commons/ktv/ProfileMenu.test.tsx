@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { AppNavigation } from '../../state/navigation';
-import { profileMenu } from '../../state/profileMenu';
+import { profileMenu } from '../../state/slices/profile';
 import { ProfileMenu } from './ProfileMenu';
 
 jest.mock('../../api/channel', () => ({ conditionalCall: (callback: () => void) => callback() }));

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { timeoutFlag } from '../../api/timeoutFlag';
 import { resourcesI18n } from '../../i18n';
-import { commonActions, commonReducer } from '../../state/common';
+import { commonActions, commonReducer } from '../../state/slices/common';
 import { FeedbackAlert } from '../components/FeedbackAlert';
 import { ModalMessage } from '../ktv/ModalMessage';
 

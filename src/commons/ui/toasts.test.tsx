@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { toastService } from '../../platform/toastService';
-import { commonActions, commonReducer } from '../../state/common';
+import { commonActions, commonReducer } from '../../state/slices/common';
 import { Toast } from '../components/Toast';
 import { Toast as OlderToast } from '../ktv/Toast';
 import { Layer } from './Layer';

@@ -9,7 +9,7 @@ import { colors, fonts } from '../../commons/ui/theme';
 import { useSpin } from '../../commons/ui/useSpin';
 import { useTranslation } from '../../i18n';
 import { SCREEN } from '../../platform/screen';
-import { type AccountDto, type CardModel, hasService } from '../../state/records';
+import { type AccountDto, type CardModel, hasService } from '../../state/slices/records';
 import { useBalance } from './useBalance';
 
 type Props = {

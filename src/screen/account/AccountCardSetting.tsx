@@ -8,7 +8,7 @@ import { colors } from '../../commons/ui/theme';
 import { resourcesI18n, type TextKey, useTranslation } from '../../i18n';
 import { shareText } from '../../platform/share';
 import type { AppNavigation } from '../../state/navigation';
-import type { AccountDto, CardModel } from '../../state/records';
+import type { AccountDto, CardModel } from '../../state/slices/records';
 
 type Props = {
   isOpen: boolean;

@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { appSignal } from '../../api/appSignal';
 import { useTranslation } from '../../i18n';
-import { accountActions } from '../../state/account';
-import { commonActions } from '../../state/common';
-import { dashboard2Actions } from '../../state/dashboard2';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
-import type { AccountDto } from '../../state/records';
-import { userActions } from '../../state/user';
+import { accountActions } from '../../state/slices/account';
+import { commonActions } from '../../state/slices/common';
+import { dashboard2Actions } from '../../state/slices/dashboard2';
+import type { AccountDto } from '../../state/slices/records';
+import { userActions } from '../../state/slices/user';
 import { RecordsTab } from './RecordsTab';
 import { accountServices, type Services } from './serviceTiles';
 

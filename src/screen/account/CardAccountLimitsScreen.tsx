@@ -15,7 +15,7 @@ import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
-import { serverErrorOf } from './attempt';
+import { serverErrorOf } from '../../state/operations';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
 type Values = {

@@ -15,8 +15,8 @@ import { SCREEN } from '../../platform/screen';
 import type { ActionOptions } from '../../state/actionCreator';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
-import { type AccountDto, type CardModel, hasService } from '../../state/records';
 import type { Action } from '../../state/sliceReducer';
+import { type AccountDto, type CardModel, hasService } from '../../state/slices/records';
 import { AccountBox, AccountCardSetting, Heading, Service } from './dashboardComponents';
 import { chooseTransferSource, type Services } from './serviceTiles';
 

@@ -2,13 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { accountActions } from '../../state/account';
-import { cardActions } from '../../state/card';
 import type { AppNavigation } from '../../state/navigation';
+import { accountActions } from '../../state/slices/account';
+import { cardActions } from '../../state/slices/card';
+import { login, store } from '../testing';
 import RenamePage from './RenamePage';
-import { login, store } from './testing';
-
-jest.mock('../../platform/keychain');
 
 const goBack = jest.fn();
 const navigation = { goBack } as unknown as AppNavigation;
@@ -29,14 +27,14 @@ async function show(name: 'changeAccName' | 'changeCardName', id: number) {
   await act(async () => {});
 }
 
-beforeAll(async () => {
+beforeEach(async () => {
+  goBack.mockClear();
   await login('direct');
   store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
   store.dispatch(cardActions.setUserCards([], { sagas: true }));
   await waitFor(() => expect(store.getState().card.userCards).not.toEqual([]));
   await waitFor(() => expect(store.getState().account.accounts).not.toEqual([]));
 });
-beforeEach(() => goBack.mockClear());
 
 test.each([
   { route: 'changeAccName', id: 111, renamed: () => store.getState().account.accounts[0] },

@@ -10,10 +10,10 @@ import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { accountActions } from '../../state/account';
-import { cardActions } from '../../state/card';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
+import { accountActions } from '../../state/slices/account';
+import { cardActions } from '../../state/slices/card';
 
 const kinds = {
   account: {

@@ -1,5 +1,5 @@
-import { accountActions } from '../../state/account';
-import { cardActions } from '../../state/card';
+import { accountActions } from '../../state/slices/account';
+import { cardActions } from '../../state/slices/card';
 import { AccountServiceProvider, CardServiceProvider } from './services';
 
 /** How a balance is asked for, and where it is kept. */

@@ -1,7 +1,5 @@
+import { bank, login, store } from '../testing';
 import { getCardAccountLimits } from './getCardAccountLimits';
-import { bank, login, store } from './testing';
-
-jest.mock('../../platform/keychain');
 
 const state = () => store.getState().cardAccountLimitsScreen;
 const ask = (number: string) => store.dispatch(getCardAccountLimits(number, 'Account_BillPayment', false));

@@ -4,9 +4,9 @@ import {
   GET_CARD_ACCOUNT_LOADING,
   GET_CARD_ACCOUNT_SUCCESSFUL,
 } from '../../state/actionTypes';
+import { refusal, serverErrorOf } from '../../state/operations';
 import type { AppThunk } from '../../store';
-import { refusal, serverErrorOf } from './attempt';
-import type { ShownLimits } from './cardAccountLimitsScreen';
+import type { ShownLimits } from './cardAccountLimitsScreenSlice';
 
 let latestCall = 0;
 

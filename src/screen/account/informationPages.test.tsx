@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as clipboard from '../../platform/clipboard';
-import { accountActions } from '../../state/account';
 import type { AppNavigation } from '../../state/navigation';
-import type { AccountDto } from '../../state/records';
+import { accountActions } from '../../state/slices/account';
+import type { AccountDto } from '../../state/slices/records';
+import { fetchMock, login, store } from '../testing';
 import AccountInfo from './AccountInfo';
 import CardAccountLimitsScreen from './CardAccountLimitsScreen';
-import { fetchMock, login, store } from './testing';
-
-jest.mock('../../platform/keychain');
 
 const navigation = { navigate: jest.fn() } as unknown as AppNavigation;
 

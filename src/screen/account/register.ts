@@ -1,10 +1,10 @@
-import { accountSlice } from '../../state/account';
-import { cardSlice } from '../../state/card';
 import type { Screens } from '../../state/register';
-import { accountsListScreen } from './accountsListScreen';
-import { aocLimits } from './aocLimits';
-import { cardAccountLimitsScreen } from './cardAccountLimitsScreen';
-import { cardsListScreen } from './cardsListScreen';
+import { accountSlice } from '../../state/slices/account';
+import { cardSlice } from '../../state/slices/card';
+import { aocLimits } from './aocLimitsSlice';
+import { cardAccountLimitsScreen } from './cardAccountLimitsScreenSlice';
+import { accountsListScreen } from './lists/accountsListScreenSlice';
+import { cardsListScreen } from './lists/cardsListScreenSlice';
 
 export const slices = {
   accountsListScreen,
@@ -22,8 +22,8 @@ export const screens = {
   changeAccName: () => import('./RenamePage'),
   changeCardName: () => import('./RenamePage'),
   accountInfo: () => import('./AccountInfo'),
-  AccountsListScreen: () => import('./AccountListScreen'),
-  CardListScreen: () => import('./CardListScreen'),
+  AccountsListScreen: () => import('./lists/AccountListScreen'),
+  CardListScreen: () => import('./lists/CardListScreen'),
   accountList: () => import('./Accounts'),
   cardListScreen: () => import('./Card'),
 } satisfies Screens;

@@ -4,15 +4,14 @@ import type { Card } from '../../api/answers/cards';
 import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
 import { resourcesI18n } from '../../i18n';
-import { accountSlice } from '../../state/account';
 import type { ActionOptions } from '../../state/actionCreator';
-import { cardSlice } from '../../state/card';
-import { commonActions } from '../../state/common';
-import { dashboard2Actions } from '../../state/dashboard2';
-import { showFailure } from '../../state/failure';
-import { withoutBalance } from '../../state/records';
 import type { Action } from '../../state/sliceReducer';
-import { aocLimitsActions } from './aocLimits';
+import { accountSlice } from '../../state/slices/account';
+import { cardSlice } from '../../state/slices/card';
+import { commonActions, showFailure } from '../../state/slices/common';
+import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { withoutBalance } from '../../state/slices/records';
+import { aocLimitsActions } from './aocLimitsSlice';
 import { balances } from './balances';
 import {
   AccountServiceProvider,

@@ -1,24 +1,24 @@
 import type { PictureName } from '../../commons/ui/Picture';
 import { resourcesI18n } from '../../i18n';
 import type { AppNavigation } from '../../state/navigation';
-import { type AccountDto, type CardModel, loanDetector } from '../../state/records';
+import { type AccountDto, type CardModel, loanDetector } from '../../state/slices/records';
 import {
   cardLessCashActions,
   changeTabIndex,
   pickerActions,
   selectHavaleSource,
   voucherActions,
-} from '../../state/selections';
+} from '../../state/slices/selections';
 import type { AppDispatch } from '../../store';
-import { getReasonForRenew, selectCard } from './cardsListActions';
+import { getReasonForRenew, selectCard } from './lists/cardsListActions';
 
 export type Kind = 'account' | 'card';
-export type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
+type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
 type Service<Item> = { icon: PictureName; open: (item: Item, tools: Tools) => void };
 export type Services<Item> = Partial<Record<string, Service<Item>>>;
 
 /** The transfer page's tabs stand in reading order, so the language decides on their places. */
-export const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
+const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
   changeTabIndex((tab === 'smartTransfer') === (resourcesI18n.language === 'fa') ? 2 : 0);
 
 /** Makes the account or card the source of the next transfer. */

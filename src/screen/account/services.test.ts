@@ -2,8 +2,6 @@ import { type Case, fetchMock, sends } from '../../api/testing';
 import { TokenManager } from '../../storage';
 import { AccountServiceProvider, CardServiceProvider, DashboardServiceProvider } from './services';
 
-jest.mock('../../platform/keychain');
-
 beforeEach(async () => {
   await TokenManager.setToken('token');
   fetchMock.mockImplementation(async () => new Response('{}'));

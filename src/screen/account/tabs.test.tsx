@@ -6,15 +6,13 @@ import { Provider } from 'react-redux';
 import { appSignal } from '../../api/appSignal';
 import { resourcesI18n } from '../../i18n';
 import * as share from '../../platform/share';
-import { accountActions } from '../../state/account';
-import { cardActions } from '../../state/card';
 import type { AppNavigation } from '../../state/navigation';
-import type { AccountDto, CardModel } from '../../state/records';
+import { accountActions } from '../../state/slices/account';
+import { cardActions } from '../../state/slices/card';
+import type { AccountDto, CardModel } from '../../state/slices/records';
+import { bank, login, store } from '../testing';
 import Accounts from './Accounts';
 import Card from './Card';
-import { bank, login, logout, store } from './testing';
-
-jest.mock('../../platform/keychain');
 
 const mockBackKey: (() => boolean)[] = [];
 jest.mock('../../platform/backKey', () => ({
@@ -82,8 +80,6 @@ const have = (accounts: AccountDto[], cards: CardModel[] = []) =>
   });
 
 beforeEach(async () => {
-  logout();
-  bank.reset();
   navigate.mockClear();
   await login('direct');
 });

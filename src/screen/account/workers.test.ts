@@ -1,12 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { accountActions, accountSlice } from '../../state/account';
-import { cardActions, cardSlice } from '../../state/card';
-import { dashboard2Actions } from '../../state/dashboard2';
-import { profileActions } from '../../state/profile';
-import { aocLimitsActions } from './aocLimits';
-import { actFor, asked, bank, fetchMock, login, logout, store } from './testing';
-
-jest.mock('../../platform/keychain');
+import { accountActions, accountSlice } from '../../state/slices/account';
+import { cardActions, cardSlice } from '../../state/slices/card';
+import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { profileActions } from '../../state/slices/profile';
+import { actFor, asked, bank, fetchMock, login, logout, store } from '../testing';
+import { aocLimitsActions } from './aocLimitsSlice';
 
 const accounts = () => store.getState().account;
 const cards = () => store.getState().card;
@@ -23,12 +21,7 @@ async function load() {
   await waitFor(() => expect([accounts().loading, cards().loading]).toEqual([false, false]));
 }
 
-beforeEach(async () => {
-  logout();
-  bank.reset();
-  fetchMock.mockClear();
-  await login('company');
-});
+beforeEach(() => login('company'));
 
 test('the action types are those that other features and the watchers know', () => {
   expect([...Object.values(accountSlice.types), ...Object.values(cardSlice.types)]).toEqual([

@@ -1,23 +1,19 @@
 import { call, put } from 'redux-saga/effects';
 import { resourcesI18n } from '../../i18n';
-import { accountSlice } from '../../state/account';
-import { cardSlice } from '../../state/card';
-import { dashboard2Types } from '../../state/dashboard2';
-import { profileTypes } from '../../state/profile';
 import type { Workers } from '../../state/register';
-import { type Action, RESET_FACTORY } from '../../state/sliceReducer';
-import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
-import { aocLimitsActionTypes } from './aocLimits';
+import type { Action } from '../../state/sliceReducer';
+import { accountSlice } from '../../state/slices/account';
+import { cardSlice } from '../../state/slices/card';
+import { dashboard2Types } from '../../state/slices/dashboard2';
+import { profileTypes } from '../../state/slices/profile';
+import { lazyWorker, untilLogout, untilProfileChange, watchLatest } from '../../state/workers';
+import { aocLimitsActionTypes } from './aocLimitsSlice';
 
 const PROFILE_CHANGED = profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS;
 
 type Sagas = typeof import('./sagas');
 
 const lazily = (name: keyof Sagas) => lazyWorker(() => import('./sagas'), name);
-
-/** Whatever is under way when the customer logs out or changes profile ends there: nothing is stored or shown. */
-const forCustomer = (worker: Parameters<typeof stoppedBy>[1]) =>
-  stoppedBy([RESET_FACTORY, PROFILE_CHANGED], worker);
 
 const listeners = (
   { types, actions }: typeof accountSlice | typeof cardSlice,
@@ -36,9 +32,9 @@ const listeners = (
     yield put(actions.setLoading(false));
   }
   return function* networkListeners() {
-    yield watchLatest(types.SAGAS_GET_LIST, forCustomer(load));
-    yield watchLatest(types.SAGAS_UPDATE_NAME, forCustomer(lazily(updateName)));
-    yield watchLatest(PROFILE_CHANGED, stoppedBy([RESET_FACTORY], lazily(startAnew)));
+    yield watchLatest(types.SAGAS_GET_LIST, untilProfileChange(load));
+    yield watchLatest(types.SAGAS_UPDATE_NAME, untilProfileChange(lazily(updateName)));
+    yield watchLatest(PROFILE_CHANGED, untilLogout(lazily(startAnew)));
   };
 };
 
@@ -48,7 +44,7 @@ const isSyncOf = (kind: 'account' | 'card') => (action: Action) =>
 
 export const workers = {
   *aocLimits() {
-    yield watchLatest(aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS, forCustomer(lazily('getAocLimits')));
+    yield watchLatest(aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS, untilProfileChange(lazily('getAocLimits')));
   },
   card: listeners(cardSlice, 'fetchCards', 'updateCardNameById', 'fetchNewCardsAfterProfileChanged'),
   account: listeners(
@@ -58,8 +54,8 @@ export const workers = {
     'fetchNewAccountsAfterProfileChanged',
   ),
   *dashboard2() {
-    yield watchLatest(isSyncOf('account'), forCustomer(lazily('syncUserInfo')));
-    yield watchLatest(isSyncOf('card'), forCustomer(lazily('syncUserInfo')));
-    yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, forCustomer(lazily('updateBalance')));
+    yield watchLatest(isSyncOf('account'), untilProfileChange(lazily('syncUserInfo')));
+    yield watchLatest(isSyncOf('card'), untilProfileChange(lazily('syncUserInfo')));
+    yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, untilProfileChange(lazily('updateBalance')));
   },
 } satisfies Workers;

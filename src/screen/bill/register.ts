@@ -5,7 +5,7 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
-import { voucherRep } from './voucherRep';
+import { voucherRep } from './voucherRepSlice';
 
 export const slices = {
   Bills: placeholderSlice,
@@ -19,9 +19,9 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  billPayment: placeholderScreen('billPayment'),
-  billConfirm: placeholderScreen('billConfirm'),
-  savedBills: placeholderScreen('savedBills'),
-  voucher: placeholderScreen('voucher'),
-  voucherConfirm: placeholderScreen('voucherConfirm'),
+  billPayment: placeholderScreen,
+  billConfirm: placeholderScreen,
+  savedBills: placeholderScreen,
+  voucher: placeholderScreen,
+  voucherConfirm: placeholderScreen,
 } satisfies Screens;

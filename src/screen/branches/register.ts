@@ -1,6 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen } from '../placeholders';
-import { branches } from './branches';
+import { branches } from './branchesSlice';
 
 export const slices = {
   branches,
@@ -9,5 +9,5 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  branchsScreen: placeholderScreen('branchsScreen'),
+  branchsScreen: placeholderScreen,
 } satisfies Screens;

@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { cardReplicaActions } from '../../state/cardReplica';
-import { bank, login, store } from '../account/testing';
-
-jest.mock('../../platform/keychain');
+import { cardReplicaActions } from '../../state/slices/cardReplica';
+import { bank, login, store } from '../testing';
 
 const ended = () => {
   const { cardReplica, common } = store.getState();

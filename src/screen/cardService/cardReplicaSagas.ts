@@ -3,9 +3,8 @@ import type { RenewalReasons } from '../../api/answers/cards';
 import { bankApi } from '../../api/bankApi';
 import type { HttpResponse } from '../../api/http';
 import type { Answer } from '../../api/rows';
-import { cardReplicaActions } from '../../state/cardReplica';
-import { commonActions } from '../../state/common';
-import { showFailure } from '../../state/failure';
+import { cardReplicaActions } from '../../state/slices/cardReplica';
+import { commonActions, showFailure } from '../../state/slices/common';
 
 export const CardReplicaServiceProvider = {
   getReplicaReasons: () => bankApi.call<Answer<RenewalReasons>>({ method: 'get', url: 'RenewReplicaCard' }),

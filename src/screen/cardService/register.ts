@@ -1,7 +1,6 @@
-import { cardReplicaReducer, cardReplicaTypes } from '../../state/cardReplica';
 import type { Screens, Workers } from '../../state/register';
-import { RESET_FACTORY } from '../../state/sliceReducer';
-import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { cardReplicaReducer, cardReplicaTypes } from '../../state/slices/cardReplica';
+import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
 
 export const slices = {
@@ -13,23 +12,20 @@ export const workers = {
   *cardReplica() {
     yield watchLatest(
       cardReplicaTypes.SAGAS_HANDLE_REPLICA_REASONS,
-      stoppedBy(
-        [RESET_FACTORY],
-        lazyWorker(() => import('./cardReplicaSagas'), 'fetchReplicaReasons'),
-      ),
+      untilLogout(lazyWorker(() => import('./cardReplicaSagas'), 'fetchReplicaReasons')),
     );
   },
 } satisfies Workers;
 
 export const screens = {
-  blockCard: placeholderScreen('blockCard'),
-  renewAndReplicaConfirm: placeholderScreen('renewAndReplicaConfirm'),
-  renewAndReplica: placeholderScreen('renewAndReplica'),
-  cardInfo: placeholderScreen('cardInfo'),
-  changeAccPassword: placeholderScreen('changeAccPassword'),
-  accountToCardList: placeholderScreen('accountToCardList'),
-  addableAccountList: placeholderScreen('addableAccountList'),
-  setAsDefaultAccount: placeholderScreen('setAsDefaultAccount'),
-  removeAccountFromCard: placeholderScreen('removeAccountFromCard'),
-  addAccountToCard: placeholderScreen('addAccountToCard'),
+  blockCard: placeholderScreen,
+  renewAndReplicaConfirm: placeholderScreen,
+  renewAndReplica: placeholderScreen,
+  cardInfo: placeholderScreen,
+  changeAccPassword: placeholderScreen,
+  accountToCardList: placeholderScreen,
+  addableAccountList: placeholderScreen,
+  setAsDefaultAccount: placeholderScreen,
+  removeAccountFromCard: placeholderScreen,
+  addAccountToCard: placeholderScreen,
 } satisfies Screens;

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
-import { cardLessCash } from './cardLessCash';
-import { newCardLessCash } from './newCardLessCash';
+import { cardLessCash } from './cardLessCashSlice';
+import { newCardLessCash } from './newCardLessCashSlice';
 
 export const slices = {
   cardLessCash,
@@ -12,11 +12,11 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  cancelReceipt: placeholderScreen('cancelReceipt'),
-  peopleInfoList: placeholderScreen('peopleInfoList'),
-  cardLessCashReceipt: placeholderScreen('cardLessCashReceipt'),
-  cardLessCash: placeholderScreen('cardLessCash'),
-  cardlessCashCardPicker: placeholderScreen('cardlessCashCardPicker'),
-  cardLessCashConfirmScreen: placeholderScreen('cardLessCashConfirmScreen'),
-  newCardlessCash: placeholderScreen('newCardlessCash'),
+  cancelReceipt: placeholderScreen,
+  peopleInfoList: placeholderScreen,
+  cardLessCashReceipt: placeholderScreen,
+  cardLessCash: placeholderScreen,
+  cardlessCashCardPicker: placeholderScreen,
+  cardLessCashConfirmScreen: placeholderScreen,
+  newCardlessCash: placeholderScreen,
 } satisfies Screens;

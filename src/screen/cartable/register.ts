@@ -1,7 +1,6 @@
-import { workflowReducer, workflowTypes } from '../../state/notificationCounts';
 import type { Screens, Workers } from '../../state/register';
-import { RESET_FACTORY } from '../../state/sliceReducer';
-import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { workflowReducer, workflowTypes } from '../../state/slices/notificationCounts';
+import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
 
 export const slices = {
@@ -9,23 +8,23 @@ export const slices = {
   workflow: workflowReducer,
 };
 
-const getNotification = lazyWorker(() => import('../../state/notificationCountSagas'), 'getNotification');
+const getNotification = lazyWorker(
+  () => import('../../state/slices/notificationCountSagas'),
+  'getNotification',
+);
 
 export const workers = {
   *workflow() {
-    yield watchLatest(
-      workflowTypes.SAGAS_GET_NOTIFICATION_COUNT,
-      stoppedBy([RESET_FACTORY], getNotification),
-    );
+    yield watchLatest(workflowTypes.SAGAS_GET_NOTIFICATION_COUNT, untilLogout(getNotification));
   },
 } satisfies Workers;
 
 export const screens = {
-  cartableScreen: placeholderScreen('cartableScreen'),
-  cartableDetail: placeholderScreen('cartableDetail'),
-  chequeCartableDetail: placeholderScreen('chequeCartableDetail'),
-  cartableConfirm: placeholderScreen('cartableConfirm'),
-  batchDetails: placeholderScreen('batchDetails'),
-  workflow: placeholderScreen('workflow'),
-  chequeSign: placeholderScreen('chequeSign'),
+  cartableScreen: placeholderScreen,
+  cartableDetail: placeholderScreen,
+  chequeCartableDetail: placeholderScreen,
+  cartableConfirm: placeholderScreen,
+  batchDetails: placeholderScreen,
+  workflow: placeholderScreen,
+  chequeSign: placeholderScreen,
 } satisfies Screens;

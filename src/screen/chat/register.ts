@@ -1,9 +1,8 @@
-import { messagesReducer, messagesTypes } from '../../state/notificationCounts';
 import type { Screens, Workers } from '../../state/register';
-import { RESET_FACTORY } from '../../state/sliceReducer';
-import { lazyWorker, stoppedBy, watchLatest } from '../../state/workers';
+import { messagesReducer, messagesTypes } from '../../state/slices/notificationCounts';
+import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
-import { conversations } from './conversations';
+import { conversations } from './conversationsSlice';
 
 export const slices = {
   conversations,
@@ -13,21 +12,18 @@ export const slices = {
 };
 
 const fetchNotificationCount = lazyWorker(
-  () => import('../../state/notificationCountSagas'),
+  () => import('../../state/slices/notificationCountSagas'),
   'fetchNotificationCount',
 );
 
 export const workers = {
   *messages() {
-    yield watchLatest(
-      messagesTypes.SAGAS_NOTIFICATION_COUNT,
-      stoppedBy([RESET_FACTORY], fetchNotificationCount),
-    );
+    yield watchLatest(messagesTypes.SAGAS_NOTIFICATION_COUNT, untilLogout(fetchNotificationCount));
   },
 } satisfies Workers;
 
 export const screens = {
-  addMessage: placeholderScreen('addMessage'),
-  conversations: placeholderScreen('conversations'),
-  chatePage: placeholderScreen('chatePage'),
+  addMessage: placeholderScreen,
+  conversations: placeholderScreen,
+  chatePage: placeholderScreen,
 } satisfies Screens;

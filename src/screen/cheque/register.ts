@@ -1,12 +1,12 @@
-import { digitalChequeReducer } from '../../state/digitalCheque';
 import type { Screens, Workers } from '../../state/register';
+import { digitalChequeReducer } from '../../state/slices/digitalCheque';
 import {
   placeholderResetSlice,
   placeholderScreen,
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
-import { cheque } from './cheque';
+import { cheque } from './chequeSlice';
 
 export const slices = {
   cheque,
@@ -26,22 +26,22 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  inquiryDetailsModal: placeholderScreen('inquiryDetailsModal'),
-  confirmCheque: placeholderScreen('confirmCheque'),
-  blockChequeScreen: placeholderScreen('blockChequeScreen'),
-  requestChequebook: placeholderScreen('requestChequebook'),
-  branchesList: placeholderScreen('branchesList'),
-  chequeBookConfirm: placeholderScreen('chequeBookConfirm'),
-  chequeBook: placeholderScreen('chequeBook'),
-  newCheque: placeholderScreen('newCheque'),
-  chequeAddReciever: placeholderScreen('chequeAddReciever'),
-  receiverInformation: placeholderScreen('receiverInformation'),
-  inquiry: placeholderScreen('inquiry'),
-  inquiryDetails: placeholderScreen('inquiryDetails'),
-  confirmTransferCheque: placeholderScreen('confirmTransferCheque'),
-  receiptCheque: placeholderScreen('receiptCheque'),
-  confirmNewCheque: placeholderScreen('confirmNewCheque'),
-  chequeSerieList: placeholderScreen('chequeSerieList'),
-  chequeHistoryScreen: placeholderScreen('chequeHistoryScreen'),
-  chequeScreen: placeholderScreen('chequeScreen'),
+  inquiryDetailsModal: placeholderScreen,
+  confirmCheque: placeholderScreen,
+  blockChequeScreen: placeholderScreen,
+  requestChequebook: placeholderScreen,
+  branchesList: placeholderScreen,
+  chequeBookConfirm: placeholderScreen,
+  chequeBook: placeholderScreen,
+  newCheque: placeholderScreen,
+  chequeAddReciever: placeholderScreen,
+  receiverInformation: placeholderScreen,
+  inquiry: placeholderScreen,
+  inquiryDetails: placeholderScreen,
+  confirmTransferCheque: placeholderScreen,
+  receiptCheque: placeholderScreen,
+  confirmNewCheque: placeholderScreen,
+  chequeSerieList: placeholderScreen,
+  chequeHistoryScreen: placeholderScreen,
+  chequeScreen: placeholderScreen,
 } satisfies Screens;

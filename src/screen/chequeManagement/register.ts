@@ -6,16 +6,16 @@ export const slices = {};
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  digitalChequeInquiryService: placeholderScreen('digitalChequeInquiryService'),
-  digitalChequeGuaranteeService: placeholderScreen('digitalChequeGuaranteeService'),
-  chequeCashing: placeholderScreen('chequeCashing'),
-  chequeLocking: placeholderScreen('chequeLocking'),
-  chequeUnLocking: placeholderScreen('chequeUnLocking'),
-  chequeRejectChakad: placeholderScreen('chequeRejectChakad'),
-  chequeManagement: placeholderScreen('chequeManagement'),
-  chequeInquiryManagement: placeholderScreen('chequeInquiryManagement'),
-  chequeHistoryManagement: placeholderScreen('chequeHistoryManagement'),
-  chequeGuarantorDetermination: placeholderScreen('chequeGuarantorDetermination'),
-  chequeBlocking: placeholderScreen('chequeBlocking'),
-  chequeUnBlocking: placeholderScreen('chequeUnBlocking'),
+  digitalChequeInquiryService: placeholderScreen,
+  digitalChequeGuaranteeService: placeholderScreen,
+  chequeCashing: placeholderScreen,
+  chequeLocking: placeholderScreen,
+  chequeUnLocking: placeholderScreen,
+  chequeRejectChakad: placeholderScreen,
+  chequeManagement: placeholderScreen,
+  chequeInquiryManagement: placeholderScreen,
+  chequeHistoryManagement: placeholderScreen,
+  chequeGuarantorDetermination: placeholderScreen,
+  chequeBlocking: placeholderScreen,
+  chequeUnBlocking: placeholderScreen,
 } satisfies Screens;

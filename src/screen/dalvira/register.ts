@@ -1,6 +1,6 @@
-import { accountOtpReducer } from '../../state/accountOtp';
 import type { Screens, Workers } from '../../state/register';
-import { startTimer, timerReducer, timerTypes } from '../../state/timer';
+import { accountOtpReducer } from '../../state/slices/accountOtp';
+import { startTimer, timerReducer, timerTypes } from '../../state/slices/timer';
 import { watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 
@@ -21,17 +21,17 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  dalvira: placeholderScreen('dalvira'),
-  dalviraWelcome: placeholderScreen('dalviraWelcome'),
-  dalviraPassword: placeholderScreen('dalviraPassword'),
-  dalviraFingerprint: placeholderScreen('dalviraFingerprint'),
-  dalviraLogin: placeholderScreen('dalviraLogin'),
-  dalviraAddToken: placeholderScreen('dalviraAddToken'),
-  dalviraAddNewCard: placeholderScreen('dalviraAddNewCard'),
-  dalviraHelp: placeholderScreen('dalviraHelp'),
-  dalviraSelectCard: placeholderScreen('dalviraSelectCard'),
-  dalviraChangePassword: placeholderScreen('dalviraChangePassword'),
-  dalviraTokenActivation: placeholderScreen('dalviraTokenActivation'),
-  dalviraAccountTokenActivation: placeholderScreen('dalviraAccountTokenActivation'),
-  dalviraSelectAccount: placeholderScreen('dalviraSelectAccount'),
+  dalvira: placeholderScreen,
+  dalviraWelcome: placeholderScreen,
+  dalviraPassword: placeholderScreen,
+  dalviraFingerprint: placeholderScreen,
+  dalviraLogin: placeholderScreen,
+  dalviraAddToken: placeholderScreen,
+  dalviraAddNewCard: placeholderScreen,
+  dalviraHelp: placeholderScreen,
+  dalviraSelectCard: placeholderScreen,
+  dalviraChangePassword: placeholderScreen,
+  dalviraTokenActivation: placeholderScreen,
+  dalviraAccountTokenActivation: placeholderScreen,
+  dalviraSelectAccount: placeholderScreen,
 } satisfies Screens;

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
-import { virtualCounterReducer } from '../../state/virtualCounter';
+import { virtualCounterReducer } from '../../state/slices/virtualCounter';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { dashboard } from './dashboard';
+import { dashboard } from './dashboardSlice';
 
 export const slices = {
   dashboard,
@@ -21,17 +21,17 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  virtualCounter: placeholderScreen('virtualCounter'),
-  eCounter: placeholderScreen('eCounter'),
-  dashboardScreen: placeholderScreen('dashboardScreen'),
-  addNewDashboardCard: placeholderScreen('addNewDashboardCard'),
-  dashboardLogin: placeholderScreen('dashboardLogin'),
-  dashBoardVoucher: placeholderScreen('dashBoardVoucher'),
-  dashBoardChangePassword: placeholderScreen('dashBoardChangePassword'),
-  dashboardPassword: placeholderScreen('dashboardPassword'),
-  dashboardWelcome: placeholderScreen('dashboardWelcome'),
-  dashboardReprint: placeholderScreen('dashboardReprint'),
-  dashboardActiveCurrentPassword: placeholderScreen('dashboardActiveCurrentPassword'),
-  dashboardFingerPrint: placeholderScreen('dashboardFingerPrint'),
-  webViewScreen: placeholderScreen('webViewScreen'),
+  virtualCounter: placeholderScreen,
+  eCounter: placeholderScreen,
+  dashboardScreen: placeholderScreen,
+  addNewDashboardCard: placeholderScreen,
+  dashboardLogin: placeholderScreen,
+  dashBoardVoucher: placeholderScreen,
+  dashBoardChangePassword: placeholderScreen,
+  dashboardPassword: placeholderScreen,
+  dashboardWelcome: placeholderScreen,
+  dashboardReprint: placeholderScreen,
+  dashboardActiveCurrentPassword: placeholderScreen,
+  dashboardFingerPrint: placeholderScreen,
+  webViewScreen: placeholderScreen,
 } satisfies Screens;

@@ -6,16 +6,16 @@ export const slices = {};
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  digitalChequeBook: placeholderScreen('digitalChequeBook'),
-  registerDigitalCheque: placeholderScreen('registerDigitalCheque'),
-  transferDigitalCheque: placeholderScreen('transferDigitalCheque'),
-  digitalChequeCartable: placeholderScreen('digitalChequeCartable'),
-  digitalChequeMyProfile: placeholderScreen('digitalChequeMyProfile'),
-  chequeBookSheet: placeholderScreen('chequeBookSheet'),
-  confirmDigitalCheque: placeholderScreen('confirmDigitalCheque'),
-  operationCheque: placeholderScreen('operationCheque'),
-  branchSelectorSheet: placeholderScreen('branchSelectorSheet'),
-  allChequeBooks: placeholderScreen('allChequeBooks'),
-  digitalChequeBookStatus: placeholderScreen('digitalChequeBookStatus'),
-  digitalChequeBookRequests: placeholderScreen('digitalChequeBookRequests'),
+  digitalChequeBook: placeholderScreen,
+  registerDigitalCheque: placeholderScreen,
+  transferDigitalCheque: placeholderScreen,
+  digitalChequeCartable: placeholderScreen,
+  digitalChequeMyProfile: placeholderScreen,
+  chequeBookSheet: placeholderScreen,
+  confirmDigitalCheque: placeholderScreen,
+  operationCheque: placeholderScreen,
+  branchSelectorSheet: placeholderScreen,
+  allChequeBooks: placeholderScreen,
+  digitalChequeBookStatus: placeholderScreen,
+  digitalChequeBookRequests: placeholderScreen,
 } satisfies Screens;

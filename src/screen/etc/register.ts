@@ -1,6 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen } from '../placeholders';
-import { etc } from './etc';
+import { etc } from './etcSlice';
 
 export const slices = {
   etc,
@@ -9,14 +9,14 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  etcList: placeholderScreen('etcList'),
-  etcInfo: placeholderScreen('etcInfo'),
-  etcBlock: placeholderScreen('etcBlock'),
-  etcInactivation: placeholderScreen('etcInactivation'),
-  etcCharge: placeholderScreen('etcCharge'),
-  etcSourceCard: placeholderScreen('etcSourceCard'),
-  etcTagDest: placeholderScreen('etcTagDest'),
-  etcConfirmScreen: placeholderScreen('etcConfirmScreen'),
-  etcTransferCharge: placeholderScreen('etcTransferCharge'),
-  confirmTransferETC: placeholderScreen('confirmTransferETC'),
+  etcList: placeholderScreen,
+  etcInfo: placeholderScreen,
+  etcBlock: placeholderScreen,
+  etcInactivation: placeholderScreen,
+  etcCharge: placeholderScreen,
+  etcSourceCard: placeholderScreen,
+  etcTagDest: placeholderScreen,
+  etcConfirmScreen: placeholderScreen,
+  etcTransferCharge: placeholderScreen,
+  confirmTransferETC: placeholderScreen,
 } satisfies Screens;

@@ -8,13 +8,13 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  giftCardConfirm: placeholderScreen('giftCardConfirm'),
-  giftCardChoosingFrame: placeholderScreen('giftCardChoosingFrame'),
-  giftCardChoosingText: placeholderScreen('giftCardChoosingText'),
-  giftCardChoosingPrice: placeholderScreen('giftCardChoosingPrice'),
-  giftCardPayment: placeholderScreen('giftCardPayment'),
-  giftCardPassword: placeholderScreen('giftCardPassword'),
-  giftCardColorAndFont: placeholderScreen('giftCardColorAndFont'),
-  giftCardBeforeSend: placeholderScreen('giftCardBeforeSend'),
-  giftCardList: placeholderScreen('giftCardList'),
+  giftCardConfirm: placeholderScreen,
+  giftCardChoosingFrame: placeholderScreen,
+  giftCardChoosingText: placeholderScreen,
+  giftCardChoosingPrice: placeholderScreen,
+  giftCardPayment: placeholderScreen,
+  giftCardPassword: placeholderScreen,
+  giftCardColorAndFont: placeholderScreen,
+  giftCardBeforeSend: placeholderScreen,
+  giftCardList: placeholderScreen,
 } satisfies Screens;

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderResetSlice, placeholderScreen } from '../placeholders';
-import { loan } from './loan';
-import { payLoan } from './payLoan';
+import { loan } from './loanSlice';
+import { payLoan } from './payLoanSlice';
 
 export const slices = {
   loan,
@@ -13,17 +13,17 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  loanStatus: placeholderScreen('loanStatus'),
-  loanAccInfo: placeholderScreen('loanAccInfo'),
-  LoanStatusModal: placeholderScreen('LoanStatusModal'),
-  loanConfirmScreen: placeholderScreen('loanConfirmScreen'),
-  loanDest: placeholderScreen('loanDest'),
-  payLoan: placeholderScreen('payLoan'),
-  nonPresentFacilities: placeholderScreen('nonPresentFacilities'),
-  facilityCalculators: placeholderScreen('facilityCalculators'),
-  loanCreditCalculate: placeholderScreen('loanCreditCalculate'),
-  morvakCalculator: placeholderScreen('morvakCalculator'),
-  pelisaCalculator: placeholderScreen('pelisaCalculator'),
-  loanSource: placeholderScreen('loanSource'),
-  Screen: placeholderScreen('Screen'),
+  loanStatus: placeholderScreen,
+  loanAccInfo: placeholderScreen,
+  LoanStatusModal: placeholderScreen,
+  loanConfirmScreen: placeholderScreen,
+  loanDest: placeholderScreen,
+  payLoan: placeholderScreen,
+  nonPresentFacilities: placeholderScreen,
+  facilityCalculators: placeholderScreen,
+  loanCreditCalculate: placeholderScreen,
+  morvakCalculator: placeholderScreen,
+  pelisaCalculator: placeholderScreen,
+  loanSource: placeholderScreen,
+  Screen: placeholderScreen,
 } satisfies Screens;

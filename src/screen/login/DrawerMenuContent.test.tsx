@@ -2,21 +2,16 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { resourcesI18n } from '../../i18n';
 import { shareText } from '../../platform/share';
-import { dashboard2Actions } from '../../state/dashboard2';
 import { type AppNavigation, toLogin } from '../../state/navigation';
-import { type CurrentCustomer, profileActions } from '../../state/profile';
+import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
 import { secureStorage } from '../../storage';
 import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
-import { createAppStore } from '../../store';
+import { asked, keep, store } from '../testing';
 import { DrawerMenuContent } from './DrawerMenuContent';
-import { asked, keep } from './testing';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/share', () => ({ shareText: jest.fn(async () => {}) }));
 
-const { store } = createAppStore();
 const navigate = jest.fn();
 const reset = jest.fn();
 

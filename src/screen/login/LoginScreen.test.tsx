@@ -3,28 +3,21 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { sentSms } from '../../../sandbox/books/sms';
-import { received } from '../../api/testing';
 import { resourcesI18n } from '../../i18n';
 import { biometrics } from '../../platform/biometrics';
 import { SmsConsent } from '../../platform/smsConsent';
-import { rootActions } from '../../state/root';
 import { mainRoutes } from '../../state/routes';
 import { plainStorage, secureStorage } from '../../storage';
-import { createAppStore } from '../../store';
+import { asked, bank, keep, received, store } from '../testing';
 import LoginScreen from './LoginScreen';
 import { refreshOtpChannels } from './otpChannels';
-import { asked, bank, keep } from './testing';
 import { getLoginOtpFromSms } from './useAwaitedCode';
 import './CodeStep';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 jest.mock('../../platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
 jest.mock('../../platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
 
-const { store } = createAppStore();
 const { Navigator, Screen } = createNativeStackNavigator();
 const tree = createNavigationContainerRef();
 const openPages = () => tree.getRootState()?.routes.map(({ name }) => name);
@@ -59,10 +52,8 @@ async function logIn(username: string, password = 'demo1234') {
 }
 
 beforeEach(async () => {
-  store.dispatch(rootActions.resetFactory());
   await resourcesI18n.changeLanguage('en');
   await keep({ activationTicket: 'ticket' });
-  await plainStorage.clearData();
   await plainStorage.setItem('activation', true);
   jest.mocked(biometrics.getSensor).mockResolvedValue('Biometrics');
   jest.mocked(biometrics.ask).mockResolvedValue(false);

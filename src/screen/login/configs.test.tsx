@@ -1,23 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { fetchMock } from '../../api/testing';
 import { onConnected } from '../../platform/network';
-import { rootActions } from '../../state/root';
-import { userActions } from '../../state/user';
+import { userActions } from '../../state/slices/user';
 import { plainStorage, secureStorage } from '../../storage';
-import { createAppStore } from '../../store';
-import { registrationActions, smsRequestOf } from './registration';
-import { asked, keep } from './testing';
-import { useMissingConfigs } from './useMissingConfigs';
+import { asked, fetchMock, keep, store } from '../testing';
+import { registrationActions, smsRequestOf } from './registration/registrationSlice';
+import { useMissingConfigs } from './registration/useMissingConfigs';
 import './configs';
-import './registrationSagas';
+import './registration/registrationSagas';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/device', () => ({ deviceModel: () => 'Phone' }));
-jest.mock('../../state/timer', () => ({
-  ...jest.requireActual('../../state/timer'),
+jest.mock('../../state/slices/timer', () => ({
+  ...jest.requireActual('../../state/slices/timer'),
   startTimer: jest.fn(),
 }));
 jest.mock('../../platform/network', () => ({
@@ -27,7 +21,6 @@ jest.mock('../../platform/network', () => ({
 
 const CONFIGS = 'Config/GetConfigs';
 
-const { store } = createAppStore();
 const user = () => store.getState().user;
 const answer = (body: object) =>
   fetchMock.mockImplementation(async () => new Response(JSON.stringify({ isSuccessful: true, ...body })));
@@ -36,8 +29,6 @@ const fetched = async () => {
   await waitFor(() => expect(asked()).toContain(CONFIGS));
   await waitFor(() => expect(user().loading).toBe(false));
 };
-
-beforeEach(() => store.dispatch(rootActions.resetFactory()));
 
 test("the bank's settings reach the store and whoever reads the storage", async () => {
   store.dispatch(userActions.getProjectConfigs());

@@ -3,7 +3,7 @@ import type { Configs } from '../../api/answers/settings';
 import type { Answer } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { resourcesI18n } from '../../i18n';
-import { userActions } from '../../state/user';
+import { userActions } from '../../state/slices/user';
 import { plainStorage, secureStorage } from '../../storage';
 
 const TIMEOUT = 90_000;

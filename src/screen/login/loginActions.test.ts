@@ -1,23 +1,17 @@
 import { latestCode } from '../../../sandbox/visitor';
-import { received } from '../../api/testing';
 import { resourcesI18n } from '../../i18n';
 import { isConnected } from '../../platform/network';
 import { toastService } from '../../platform/toastService';
 import { GET_PROFILES_DETAILS_SUCCESS } from '../../state/actionTypes';
-import { profileActions } from '../../state/profile';
-import { userActions } from '../../state/user';
+import { profileActions } from '../../state/slices/profile';
+import { userActions } from '../../state/slices/user';
 import { secureStorage } from '../../storage';
-import { createAppStore } from '../../store';
+import { asked, bank, keep, received, store } from '../testing';
 import { login, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
-import { asked, bank, keep } from './testing';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
 jest.mock('../../platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
 
-const { store } = createAppStore();
 const toast = jest.spyOn(toastService, 'show');
 
 const former = { userToken: 'former', guid: 'former', cId: 42 };

@@ -18,7 +18,7 @@ import {
   SET_LOGIN_USERNAME,
 } from '../../state/actionTypes';
 import { rootActions } from '../../state/root';
-import { userActions } from '../../state/user';
+import { userActions } from '../../state/slices/user';
 import { secureStorage, TokenManager } from '../../storage';
 import type { AppDispatch, RootState } from '../../store';
 

@@ -1,16 +1,12 @@
 import { appSignal } from '../../api/appSignal';
 import { resourcesI18n } from '../../i18n';
 import { rootActions } from '../../state/root';
-import { userActions } from '../../state/user';
+import { userActions } from '../../state/slices/user';
 import { secureStorage } from '../../storage';
-import { createAppStore } from '../../store';
+import { asked, bank, store } from '../testing';
 import { login } from './loginActions';
 import { generatePasswordErrorMessages } from './passwordSagas';
-import { asked, bank } from './testing';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
 
 const RULES = 'PasswordRecovery/GetAllPasswordErrors';
@@ -18,14 +14,12 @@ const CHECK = 'UserPassword/CheckUserPassword';
 const NEW = 'UserPassword/GetPasswordErrors';
 const CHANGE = 'UserPassword/ChangePassword';
 
-const { store } = createAppStore();
 const logout = jest.fn();
 const callback = jest.fn();
 
 beforeEach(async () => {
   jest.clearAllMocks();
   await resourcesI18n.changeLanguage('en');
-  store.dispatch(rootActions.resetFactory());
   appSignal.removeAll();
   // What a logout does to the store.
   appSignal.add(() => {

@@ -7,9 +7,8 @@ import type { Answer, Envelope } from '../../api/rows';
 import { convertNumberToEnglish } from '../../bank/digits';
 import { resourcesI18n } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { commonActions, type Toast } from '../../state/common';
-import { showFailure } from '../../state/failure';
-import { type PasswordChange, userActions } from '../../state/user';
+import { commonActions, showFailure, type Toast } from '../../state/slices/common';
+import { type PasswordChange, userActions } from '../../state/slices/user';
 import { secureStorage } from '../../storage';
 import type { RootState } from '../../store';
 

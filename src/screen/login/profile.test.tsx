@@ -3,27 +3,20 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ContextType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { appSignal } from '../../api/appSignal';
-import { fetchMock } from '../../api/testing';
-import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../../state/drawerMenu';
 import { toLogin } from '../../state/navigation';
-import { profileActions } from '../../state/profile';
-import { rootActions } from '../../state/root';
+import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../../state/slices/drawerMenu';
+import { profileActions } from '../../state/slices/profile';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { secureStorage } from '../../storage';
-import { createAppStore } from '../../store';
+import { asked, bank, fetchMock, store } from '../testing';
 import { login } from './loginActions';
-import { asked, bank } from './testing';
 import { useProfileLoad } from './useProfileLoad';
 import './profileSagas';
 
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
-jest.mock('../../platform/randomBytes');
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
 
 const PROFILES = 'Profile/GetUserProfiles';
 
-const { store } = createAppStore();
 const initial = store.getState().profile;
 
 const load = () => store.dispatch(profileActions.getUserProfile(null, { sagas: true }));
@@ -45,7 +38,6 @@ const inForce = async () => [
 ];
 
 beforeEach(async () => {
-  store.dispatch(rootActions.resetFactory());
   await store.dispatch(login('company', 'demo1234'));
   fetchMock.mockClear();
 });

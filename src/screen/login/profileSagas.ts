@@ -2,8 +2,8 @@ import { call, put } from 'redux-saga/effects';
 import type { Profiles } from '../../api/answers/profile';
 import { bankApi } from '../../api/bankApi';
 import type { Answer } from '../../api/rows';
-import { workflowActions } from '../../state/notificationCounts';
-import { type CurrentCustomer, profileActions } from '../../state/profile';
+import { workflowActions } from '../../state/slices/notificationCounts';
+import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
 import { secureStorage } from '../../storage';
 
 type CustomerId = CurrentCustomer['commercialCustomerId'];

@@ -1,12 +1,11 @@
-import { drawerMenuReducer } from '../../state/drawerMenu';
-import { profileReducer, profileTypes } from '../../state/profile';
 import type { Screens, Workers } from '../../state/register';
-import { RESET_FACTORY } from '../../state/sliceReducer';
-import { userReducer, userTypes } from '../../state/user';
-import { lazyWorker, stoppedBy, watchEvery, watchLatest } from '../../state/workers';
-import { faceDetectionReducer, faceDetectionTypes } from './faceDetection';
-import { loginScreen } from './loginScreen';
-import { registrationReducer, registrationTypes } from './registration';
+import { drawerMenuReducer } from '../../state/slices/drawerMenu';
+import { profileReducer, profileTypes } from '../../state/slices/profile';
+import { userReducer, userTypes } from '../../state/slices/user';
+import { lazyWorker, untilLogout, watchEvery, watchLatest } from '../../state/workers';
+import { loginScreen } from './loginScreenSlice';
+import { faceDetectionReducer, faceDetectionTypes } from './registration/faceDetectionSlice';
+import { registrationReducer, registrationTypes } from './registration/registrationSlice';
 
 export const slices = {
   loginScreen,
@@ -19,10 +18,8 @@ export const slices = {
 
 const loadProfile = () => import('./profileSagas');
 const loadConfigs = () => import('./configs');
-const loadRegistration = () => import('./registrationSagas');
-const loadPushNotification = () => import('./pushNotification');
-
-const untilLogout = (worker: ReturnType<typeof lazyWorker>) => stoppedBy([RESET_FACTORY], worker);
+const loadRegistration = () => import('./registration/registrationSagas');
+const loadPushNotification = () => import('./registration/pushNotification');
 
 export const workers = {
   *profile() {
@@ -49,7 +46,7 @@ export const workers = {
   *faceDetection() {
     yield watchLatest(
       faceDetectionTypes.SAGAS_REGISTER_FACE_DETECTION,
-      lazyWorker(() => import('./faceDetectionSagas'), 'fetchRegister'),
+      lazyWorker(() => import('./registration/faceDetectionSagas'), 'fetchRegister'),
     );
   },
   *pushNotification() {

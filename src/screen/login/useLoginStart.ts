@@ -3,7 +3,7 @@ import { whenIdle } from '../../platform/idle';
 import { askPermissions } from '../../platform/permissions';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
-import { profileMenu } from '../../state/profileMenu';
+import { profileMenu } from '../../state/slices/profile';
 import { plainStorage, secureStorage } from '../../storage';
 import { clearNecessaryStoreKeys, getConfig } from './loginActions';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { messagesActions, workflowActions } from '../../state/notificationCounts';
-import { profileActions } from '../../state/profile';
 import { selectUid } from '../../state/selectors';
+import { messagesActions, workflowActions } from '../../state/slices/notificationCounts';
+import { profileActions } from '../../state/slices/profile';
 import { TokenManager } from '../../storage';
 
 /** Loads who has logged in and what waits for them. Only the main page's drawer gives false. */

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen } from '../placeholders';
-import { peopleInformation } from './peopleInformation';
-import { StandingOrderList } from './StandingOrderList';
+import { peopleInformation } from './peopleInformationSlice';
+import { StandingOrderList } from './StandingOrderListSlice';
 
 export const slices = {
   StandingOrderList,
@@ -11,12 +11,12 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  standingOrderList: placeholderScreen('standingOrderList'),
-  detailsOfStandingOrder: placeholderScreen('detailsOfStandingOrder'),
-  historyOfStandigOrder: placeholderScreen('historyOfStandigOrder'),
-  cancelStandingOrder: placeholderScreen('cancelStandingOrder'),
-  peopleList: placeholderScreen('peopleList'),
-  peopleInformationList: placeholderScreen('peopleInformationList'),
-  addPeopleBankItem: placeholderScreen('addPeopleBankItem'),
-  addNewPeopleDes: placeholderScreen('addNewPeopleDes'),
+  standingOrderList: placeholderScreen,
+  detailsOfStandingOrder: placeholderScreen,
+  historyOfStandigOrder: placeholderScreen,
+  cancelStandingOrder: placeholderScreen,
+  peopleList: placeholderScreen,
+  peopleInformationList: placeholderScreen,
+  addPeopleBankItem: placeholderScreen,
+  addNewPeopleDes: placeholderScreen,
 } satisfies Screens;

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { report } from './report';
-import { statement } from './statement';
+import { report } from './reportSlice';
+import { statement } from './statementSlice';
 
 export const slices = {
   receipt: placeholderSlice,
@@ -15,17 +15,17 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  cartableReceipt: placeholderScreen('cartableReceipt'),
-  chequeCartableReceipt: placeholderScreen('chequeCartableReceipt'),
-  TransactionResultModal: placeholderScreen('TransactionResultModal'),
-  FullscreenChart: placeholderScreen('FullscreenChart'),
-  receiptScreen: placeholderScreen('receiptScreen'),
-  barcodeScanner: placeholderScreen('barcodeScanner'),
-  selectStatementSource: placeholderScreen('selectStatementSource'),
-  reports: placeholderScreen('reports'),
-  statement: placeholderScreen('statement'),
-  statementDetails: placeholderScreen('statementDetails'),
-  statementTransactionDetails: placeholderScreen('statementTransactionDetails'),
-  reprint: placeholderScreen('reprint'),
-  eventReportList: placeholderScreen('eventReportList'),
+  cartableReceipt: placeholderScreen,
+  chequeCartableReceipt: placeholderScreen,
+  TransactionResultModal: placeholderScreen,
+  FullscreenChart: placeholderScreen,
+  receiptScreen: placeholderScreen,
+  barcodeScanner: placeholderScreen,
+  selectStatementSource: placeholderScreen,
+  reports: placeholderScreen,
+  statement: placeholderScreen,
+  statementDetails: placeholderScreen,
+  statementTransactionDetails: placeholderScreen,
+  reprint: placeholderScreen,
+  eventReportList: placeholderScreen,
 } satisfies Screens;

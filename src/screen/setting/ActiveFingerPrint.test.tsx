@@ -7,7 +7,6 @@ import { plainStorage } from '../../storage';
 import { createAppStore } from '../../store';
 import ActiveFingerPrint from './ActiveFingerPrint';
 
-jest.mock('../../platform/keyValueStore');
 jest.mock('../../platform/biometrics', () => ({ biometrics: { ask: jest.fn() } }));
 jest.mock('../../state/navigation', () => ({ useBackKey: () => {} }));
 

@@ -11,9 +11,9 @@ import { colors, themeColors } from '../../commons/ui/theme';
 import { type TextKey, useTranslation } from '../../i18n';
 import { type BiometryType, biometrics } from '../../platform/biometrics';
 import { os } from '../../platform/os';
-import { commonActions } from '../../state/common';
 import { useAppDispatch } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
+import { commonActions } from '../../state/slices/common';
 import { plainStorage } from '../../storage';
 
 const saveChoice = (choice: 'true' | 'notWanted') => plainStorage.setItem('fingerPrintLogin', choice);

@@ -2,16 +2,13 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { resourcesI18n } from '../../i18n';
-import { dashboard2Reducer } from '../../state/dashboard2';
 import type { AppNavigation } from '../../state/navigation';
-import { messagesReducer, workflowReducer } from '../../state/notificationCounts';
-import { profileReducer } from '../../state/profile';
-import { userActions, userReducer, userTypes } from '../../state/user';
+import { dashboard2Reducer } from '../../state/slices/dashboard2';
+import { messagesReducer, workflowReducer } from '../../state/slices/notificationCounts';
+import { profileReducer } from '../../state/slices/profile';
+import { userActions, userReducer, userTypes } from '../../state/slices/user';
 import { secureStorage } from '../../storage';
 import ChangePassword from './UserPasswordChange';
-
-jest.mock('../../platform/keychain');
-jest.mock('../../platform/keyValueStore');
 
 const slices = combineReducers({
   dashboard2: dashboard2Reducer,

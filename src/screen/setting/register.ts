@@ -16,14 +16,14 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  profilePage: placeholderScreen('profilePage'),
-  checkAccountPassword: placeholderScreen('checkAccountPassword'),
-  about: placeholderScreen('about'),
-  management: placeholderScreen('management'),
-  helpScreen: placeholderScreen('helpScreen'),
+  profilePage: placeholderScreen,
+  checkAccountPassword: placeholderScreen,
+  about: placeholderScreen,
+  management: placeholderScreen,
+  helpScreen: placeholderScreen,
   changePasswordScreen: () => import('./UserPasswordChange'),
-  changeCardPin: placeholderScreen('changeCardPin'),
+  changeCardPin: placeholderScreen,
   activeFingerprintScreen: () => import('./ActiveFingerPrint'),
-  otherServices: placeholderScreen('otherServices'),
-  settings: placeholderScreen('settings'),
+  otherServices: placeholderScreen,
+  settings: placeholderScreen,
 } satisfies Screens;

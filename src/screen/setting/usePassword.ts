@@ -3,8 +3,8 @@ import { convertNumberToEnglish } from '../../bank/digits';
 import { type TextKey, useTranslation } from '../../i18n';
 import { useAppDispatch } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
+import { userActions } from '../../state/slices/user';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
-import { userActions } from '../../state/user';
 import { secureStorage } from '../../storage';
 
 export type PasswordPageProps = PageProps<

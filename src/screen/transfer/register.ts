@@ -5,10 +5,10 @@ import {
   placeholderSlice,
   placeholderWorker,
 } from '../placeholders';
-import { CardiTransfer } from './CardiTransfer';
-import { HavaleTransfer } from './HavaleTransfer';
-import { HesabiTransfer } from './HesabiTransfer';
-import { RepetitiveState } from './RepetitiveState';
+import { CardiTransfer } from './CardiTransferSlice';
+import { HavaleTransfer } from './HavaleTransferSlice';
+import { HesabiTransfer } from './HesabiTransferSlice';
+import { RepetitiveState } from './RepetitiveStateSlice';
 
 export const slices = {
   addNewDestinationAccountScreen: placeholderSlice,
@@ -30,6 +30,6 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  confirmTransfer: placeholderScreen('confirmTransfer'),
-  transferScreen: placeholderScreen('transferScreen'),
+  confirmTransfer: placeholderScreen,
+  transferScreen: placeholderScreen,
 } satisfies Screens;

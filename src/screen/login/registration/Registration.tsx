@@ -10,20 +10,20 @@ import { type TextKey, useTranslation } from '../../../i18n';
 import { usesAndroidRoad } from '../../../platform/os';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
-import { type RegistrationStep, registrationActions } from '../registration';
 import { useFlip } from '../useFlip';
-import { useMissingConfigs } from '../useMissingConfigs';
 import { CheckNationalSerial } from './CheckNationalSerial';
 import { LanguageToolbar } from './LanguageToolbar';
+import { type RegistrationStep, registrationActions } from './registrationSlice';
 import { SelectMethod } from './SelectMethod';
 import { UserInformation } from './UserInformation';
 import { useConfigsLanguage } from './useConfigsLanguage';
+import { useMissingConfigs } from './useMissingConfigs';
 import { type RegistrationProps, useRegistration } from './useRegistration';
 import { VerifyByFace } from './VerifyByFace';
 import { VerifyBySms } from './VerifyBySms';
 // Loaded with the page: a press needs no further code, and fails with a reason even without a connection.
-import '../faceDetectionSagas';
-import '../registrationSagas';
+import './faceDetectionSagas';
+import './registrationSagas';
 
 type StepRow = {
   Step: ComponentType<RegistrationProps>;

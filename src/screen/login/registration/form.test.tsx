@@ -1,21 +1,15 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { resourcesI18n } from '../../../i18n';
-import { rootActions } from '../../../state/root';
-import { createAppStore } from '../../../store';
-import { keep } from '../testing';
+import { keep, store } from '../../testing';
 import { UserInformation } from './UserInformation';
 import { useRegistration } from './useRegistration';
 
-jest.mock('../../../platform/keychain');
-jest.mock('../../../platform/keyValueStore');
-jest.mock('../../../platform/randomBytes');
 jest.mock('../../../platform/os', () => ({
   ...jest.requireActual('../../../platform/os'),
   usesAndroidRoad: true,
 }));
 
-const { store } = createAppStore();
 const Form = () => <UserInformation {...useRegistration()} />;
 
 const show = () =>
@@ -28,10 +22,7 @@ const field = (name: string) => screen.getByLabelText(name);
 const submit = () => userEvent.press(screen.getByRole('button', { name: 'Submit' }));
 const switchKind = () => fireEvent(screen.getByRole('switch'), 'valueChange');
 
-beforeEach(async () => {
-  await resourcesI18n.changeLanguage('en');
-  store.dispatch(rootActions.resetFactory());
-});
+beforeEach(() => resourcesI18n.changeLanguage('en'));
 
 test('keeps ASCII digits of the codes, and an e-mail address without blanks', async () => {
   show();

@@ -1,9 +1,9 @@
 import { useFaceDetection } from '../../../commons/helpers/useFaceDetection';
-import { commonActions } from '../../../state/common';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
-import { faceDetectionActions } from '../faceDetection';
-import { registrationActions } from '../registration';
+import { commonActions } from '../../../state/slices/common';
+import { faceDetectionActions } from './faceDetectionSlice';
+import { registrationActions } from './registrationSlice';
 
 /** For the steps that film the customer's face: whoever is recognised gets an activated phone. */
 export function useFaceActivation() {

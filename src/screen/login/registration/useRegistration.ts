@@ -4,7 +4,7 @@ import { validateMobileNumber } from '../../../bank/validators';
 import type { TextKey } from '../../../i18n';
 import { usesAndroidRoad } from '../../../platform/os';
 import { useAppDispatch } from '../../../state/hooks';
-import { type CustomerData, registrationActions, smsRequestOf } from '../registration';
+import { type CustomerData, registrationActions, smsRequestOf } from './registrationSlice';
 
 type Errors = { [Field in keyof CustomerData]?: TextKey };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { registrationActions, smsRequestOf } from '../registration';
+import { registrationActions, smsRequestOf } from './registrationSlice';
 
 const BY_SMS = 1;
 const BY_FACE = 2;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
-import { registrationActions, smsRequestOf } from '../registration';
-import { useActivationCode } from '../useActivationCode';
 import { useSmsListener } from '../useSmsListener';
+import { registrationActions, smsRequestOf } from './registrationSlice';
+import { useActivationCode } from './useActivationCode';
 
 export function useVerifyBySms() {
   const dispatch = useAppDispatch();

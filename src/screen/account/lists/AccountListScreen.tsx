@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { conditionalCall } from '../../../api/channel';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../../../state/selectors';
+import { getCartableCount, getReasonCodes } from '../../../state/slices/quietLoads';
+import type { ListedAccount } from '../../../state/slices/records';
+import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
+import type { AppThunk } from '../../../store';
+import { accountServices } from '../serviceTiles';
+import { filterAccountList, getAccountList, getBalance, setAccountsList } from './accountsListActions';
+import { getCardsList } from './cardsListActions';
+import { type List, ListScreen } from './ListScreen';
+
+const accounts: List<ListedAccount> = {
+  kind: 'account',
+  texts: {
+    title: 'dashboard.pageTitles.account',
+    update: 'AccountsListScreen.updateList',
+    empty: 'AccountsListScreen.emptyWarning',
+    emptyFilter: 'AccountsListScreen.emptyFilterWarning',
+  },
+  selectItems: selectUserAccounts,
+  selectFiltered: selectUserFilteredAccounts,
+  selectBalanceLoading: ({ accountsListScreen }) => accountsListScreen.getBalanceLoading,
+  load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const owner = selectUUID(getState());
+    dispatch(setAccountsList(await dispatch(getAccountList()), owner));
+  },
+  alwaysLoads: true,
+  filter: filterAccountList,
+  getBalance,
+  services: accountServices,
+  hiddenServices: [
+    'Self_Account_Transfer',
+    'BlockCheque',
+    'GetCheckStatusHistory',
+    'Account_Balance',
+    'Account_Statement',
+    'Account_BillPayment',
+    'Account_Transfer',
+    'Account_PayaTransfer',
+    'Account_ShetabTransfer',
+    'Account_CancleStandingOrder',
+    'Account_ReportStandingOrder',
+    'Account_PurchaseVoucher',
+    'Account_Purchase',
+    'Account_Authorization',
+    'AccountSummary',
+    'Account_LoanStatus',
+    'Account_CancelStandingOrder',
+    'GiftCardRequest',
+    'Account_ShetabGroupTransfer',
+    'Account_Shetab_GroupTransfer',
+    'Account_GroupTransfer',
+    'InstantPayment',
+  ],
+};
+
+/** The cards are loaded after the accounts. */
+const CARDS_DELAY = 1000;
+
+export default function AccountListScreen({ navigation }: PageProps<'AccountsListScreen'>) {
+  const dispatch = useAppDispatch();
+  const owner = useAppSelector(selectUUID);
+  useBackgroundLogout();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each profile has its own count
+  useEffect(() => {
+    conditionalCall(() => dispatch(getCartableCount()));
+  }, [dispatch, owner]);
+
+  useEffect(() => {
+    conditionalCall(() => dispatch(getReasonCodes()));
+    const loadCards = () => conditionalCall(() => dispatch(getCardsList()).catch(() => {}));
+    const timer = setTimeout(loadCards, CARDS_DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  return <ListScreen list={accounts} navigation={navigation} />;
+}

@@ -1,0 +1,43 @@
+import type { PageProps } from '../../../state/navigation';
+import { selectUserCards, selectUserFilteredCards } from '../../../state/selectors';
+import type { ListedCard } from '../../../state/slices/records';
+import { cardServices } from '../serviceTiles';
+import { filterCardList, getBalance, getCardsList } from './cardsListActions';
+import { type List, ListScreen } from './ListScreen';
+
+const cards: List<ListedCard> = {
+  kind: 'card',
+  texts: {
+    title: 'dashboard.pageTitles.card',
+    update: 'CardsListScreen.updateList',
+    empty: 'CardsListScreen.emptyWarning',
+    emptyFilter: 'CardsListScreen.emptyFilterWarning',
+  },
+  selectItems: selectUserCards,
+  selectFiltered: selectUserFilteredCards,
+  selectBalanceLoading: ({ cardsListScreen }) => cardsListScreen.getBalanceLoading,
+  load: getCardsList,
+  alwaysLoads: false,
+  filter: filterCardList,
+  getBalance,
+  services: cardServices,
+  hiddenServices: [
+    'Card_Balance',
+    'Card_Statement',
+    'Card_ShetabTransfer',
+    'Card_Transfer',
+    'Card_SourceShetabTransfer',
+    'Card_BillPayment',
+    'CardlessCash_Cancelation',
+    'ListOfCard_Accounts',
+    'Card_IBAN',
+    'Card_Purchase',
+    'Card_Authorization',
+    'Authorization',
+    'ListOfCard_ Accounts',
+  ],
+};
+
+export default function CardListScreen({ navigation }: PageProps<'CardListScreen'>) {
+  return <ListScreen list={cards} navigation={navigation} />;
+}

@@ -1,0 +1,248 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import type { Id } from '../../../api/rows';
+import { getBankInfo } from '../../../bank/bankDirectory';
+import { addSeparator, toFaDigit, truncateLongerThan } from '../../../bank/digits';
+import { DropDown } from '../../../commons/ktv/DropDown';
+import { isolate } from '../../../commons/ui/isolate';
+import { Picture } from '../../../commons/ui/Picture';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themed } from '../../../commons/ui/theme';
+import { resourcesI18n, useTranslation } from '../../../i18n';
+import { shareText } from '../../../platform/share';
+import { useAppDispatch } from '../../../state/hooks';
+import type { AppNavigation } from '../../../state/navigation';
+import { hasOnlyEnabled, type ListedAccount, type ListedCard } from '../../../state/slices/records';
+import type { AppThunk } from '../../../store';
+import type { Kind } from '../serviceTiles';
+import { BAR_HEIGHT, ServiceBar } from './ServiceBar';
+
+type Item = (ListedAccount | ListedCard) &
+  Partial<Pick<ListedAccount, 'accountName' | 'iban' | 'owners'> & Pick<ListedCard, 'cardName' | 'owner'>>;
+
+export type ListItemProps = {
+  kind: Kind;
+  item: Item;
+  /** The first row of a list shows its services at once. */
+  index: number;
+  navigation: AppNavigation;
+  getBalance: (id: Id) => AppThunk<Promise<number>>;
+  getBalanceLoading: boolean;
+  showServicesModal: (id: Id) => void;
+  theme?: Theme;
+};
+
+const styleConstructor = themed('stylesheet.commons.component.ListItem', {
+  containerStyle: { marginTop: 10, marginHorizontal: 10, backgroundColor: '#F4F3F3' },
+  typeTextStyle: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium),
+    fontSize: fonts.smallFont,
+    color: colors.blue,
+  },
+  reialTextStyle: {
+    ...fontMaker(fonts.primaryFontFamily, fonts.weightMedium),
+    fontSize: fonts.mediumFont,
+    color: colors.blue,
+  },
+  balanceTextStyle: { fontSize: fonts.mediumFont, color: colors.black },
+});
+
+const HEIGHT = 90;
+
+/** An account or a card of the older lists; a press shows what can be done with it. */
+export const ListItem = memo(function ListItem(props: ListItemProps) {
+  const { kind, item, index, navigation, getBalance, getBalanceLoading, theme } = props;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const themeStyles = styleConstructor(theme);
+  const [showServices, setShowServices] = useState(index === 0);
+  const [shareEnable, setShareEnable] = useState(true);
+  const height = useRef(new Animated.Value(HEIGHT)).current;
+  const { id, number, type, balance } = item;
+
+  useEffect(() => {
+    const toValue = showServices ? HEIGHT + BAR_HEIGHT : HEIGHT;
+    Animated.timing(height, {
+      toValue,
+      duration: 150,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    }).start();
+  }, [height, showServices]);
+
+  const share = async () => {
+    setShareEnable(false);
+    await shareText(makeShareMessage(kind, item)).catch(() => {});
+    setTimeout(setShareEnable, 500, true);
+  };
+
+  const information = {
+    title: t('AccountsListScreen.accountInfo'),
+    onPress: () => navigation.navigate('accountInfo', { accountId: id }),
+  };
+  const password = {
+    title: t('AccountsListScreen.changeAccountPin'),
+    onPress: () => navigation.navigate('changeAccPassword', { accountId: id }),
+  };
+  const cardInformation = {
+    title: t('CardsListScreen.cardInfo'),
+    onPress: () => navigation.navigate('cardInfo', { cardId: id }),
+  };
+  const accountSettings = item.passwordType === 1 ? [information] : [information, password];
+
+  // A failure shows in place of the balance.
+  const askBalance = hasOnlyEnabled(item, 'Card_Balance', 'Account_Balance')
+    ? () => {
+        dispatch(getBalance(id)).catch(() => {});
+      }
+    : undefined;
+
+  return (
+    <View style={[themeStyles.containerStyle, cardShadowStyle]}>
+      <Animated.View style={{ height, overflow: 'hidden' }}>
+        <View style={styles.summary}>
+          <Pressable
+            accessibilityLabel={`نوع  ${type} شماره حساب ${number}`}
+            aria-expanded={showServices}
+            onPress={() => setShowServices(!showServices)}
+            onLongPress={() => setShowServices(false)}
+            style={StyleSheet.absoluteFill}
+          />
+          <Row pointerEvents="box-none" style={styles.line}>
+            <Row pointerEvents="none" style={styles.texts}>
+              <Picture
+                name={(kind === 'card' && getBankInfo(number).image) || 'account'}
+                size={22}
+                color={kind === 'card' ? undefined : colors.blue}
+              />
+              <Text numberOfLines={1} style={[themeStyles.typeTextStyle, styles.shrinking]}>
+                {type}
+              </Text>
+            </Row>
+            <Pressable
+              accessibilityLabel={t('listItem.share')}
+              disabled={!shareEnable}
+              hitSlop={8}
+              onPress={share}
+            >
+              <Picture name="share" size={22} color={shareEnable ? colors.orangeTheme : colors.grayDark} />
+            </Pressable>
+            <DropDown size={22} data={kind === 'card' ? [cardInformation] : accountSettings} />
+          </Row>
+          <Row pointerEvents="box-none" style={styles.line}>
+            <Row pointerEvents="none" style={styles.texts}>
+              <Text numberOfLines={1} size={fonts.smallFont} weight="Bold" style={{ flexShrink: 0 }}>
+                {isolate(toFaDigit(number, kind === 'card', '-', 4))}
+              </Text>
+              <Text numberOfLines={1} size={fonts.smallFont} style={styles.shrinking}>
+                {ownName(item)}
+              </Text>
+            </Row>
+            <Balance
+              balance={balance}
+              loading={getBalanceLoading}
+              ask={askBalance}
+              themeStyles={themeStyles}
+            />
+          </Row>
+        </View>
+        {showServices && <ServiceBar {...props} askBalance={askBalance} />}
+      </Animated.View>
+    </View>
+  );
+});
+
+type BalanceProps = {
+  balance?: number | null;
+  loading: boolean;
+  /** Missing where the bank tells no balance: then the one that is known shows at once. */
+  ask?: () => void;
+  themeStyles: ReturnType<typeof styleConstructor>;
+};
+
+function Balance({ balance, loading, ask, themeStyles }: BalanceProps) {
+  const { t } = useTranslation();
+  const [isRevealed, setRevealed] = useState(false);
+
+  if (ask && !isRevealed) {
+    const reveal = () => {
+      ask();
+      setRevealed(true);
+    };
+    return (
+      <Pressable disabled={loading} onPress={reveal}>
+        <Row style={{ gap: 4 }}>
+          <Picture name="eye" size={20} color={colors.orangeTheme} />
+          <Text size={fonts.smallFont}>{loading ? '...' : t('listItem.showBalance')}</Text>
+        </Row>
+      </Pressable>
+    );
+  }
+  return (
+    <Row style={{ gap: 4 }}>
+      {loading ? (
+        <Text>...</Text>
+      ) : typeof balance === 'number' ? (
+        <>
+          <Text style={[themeStyles.balanceTextStyle, { color: '#707070' }]}>
+            {isolate(toFaDigit(balance, true))}
+          </Text>
+          <Text style={themeStyles.reialTextStyle}>{t('listItem.rial')}</Text>
+        </>
+      ) : (
+        <Text size={fonts.smallFont} color={colors.red}>
+          {t('listItem.invetoryError')}
+        </Text>
+      )}
+      {ask && (
+        <Pressable
+          accessibilityLabel={t('listItem.showBalance')}
+          role="switch"
+          aria-checked
+          hitSlop={8}
+          onPress={() => setRevealed(false)}
+        >
+          <Picture name="eye_off" size={20} />
+        </Pressable>
+      )}
+    </Row>
+  );
+}
+
+/** The name that the customer has given; the bank's own names only repeat the number. */
+function ownName({ number, accountName, cardName }: Item) {
+  const shown = (name: string, length: number) => ` (${truncateLongerThan(length, name)}) `;
+  if (accountName && !accountName.includes(`حساب (${number})`)) return shown(accountName, 15);
+  if (cardName && !cardName.includes(`کارت ${number.slice(12, 16)}`)) return shown(cardName, 10);
+  return '';
+}
+
+function makeShareMessage(kind: Kind, { number, iban, owner, owners }: Item) {
+  const { t } = resourcesI18n;
+  const names = owner || owners?.map(({ fullName }) => fullName).join(' - ');
+  return [
+    `${t(kind === 'card' ? 'main.cardNumber' : 'main.accountNumber')} : `,
+    kind === 'card' ? `  ${addSeparator(number)}` : `  ${number} `,
+    iban && `${t('main.iban')} : ${iban}`,
+    names && `${t('main.owner')} : ${names} `,
+    t('main.olvanaBank'),
+  ]
+    .filter(Boolean)
+    .join('\n');
+}
+
+const styles = StyleSheet.create({
+  summary: {
+    height: HEIGHT,
+    paddingHorizontal: 12,
+    justifyContent: 'space-evenly',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.grayBorder,
+    backgroundColor: colors.white,
+  },
+  line: { gap: 12 },
+  texts: { flex: 1, gap: 6 },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import type { Id } from '../../../api/rows';
+import { DotLoading } from '../../../commons/components/DotLoading';
+import { Toolbar } from '../../../commons/components/Toolbar';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FilterList } from '../../../commons/ktv/FilterList';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { ServicesModal } from '../../../commons/ktv/ServicesModal';
+import { colors, themeColors } from '../../../commons/ui/theme';
+import { type TextKey, useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { AppNavigation } from '../../../state/navigation';
+import type { Action } from '../../../state/sliceReducer';
+import type { ListedAccount, ListedCard } from '../../../state/slices/records';
+import type { AppThunk, RootState } from '../../../store';
+import type { Kind, Services } from '../serviceTiles';
+import { ListItem } from './ListItem';
+import { typeChoices } from './listActions';
+import { isBalanceRunning } from './listSlice';
+import { useListLoad } from './useListLoad';
+
+export type List<Item> = {
+  kind: Kind;
+  texts: Record<'title' | 'update' | 'empty' | 'emptyFilter', TextKey>;
+  selectItems: (state: RootState) => Item[];
+  selectFiltered: (state: RootState) => Item[];
+  selectBalanceLoading: (state: RootState) => string;
+  load: () => AppThunk<Promise<unknown>>;
+  /** Loads on opening even what is there already. */
+  alwaysLoads: boolean;
+  filter: (items: Item[], numberTerm: string, typeTerm: string) => Action;
+  getBalance: (id: Id) => AppThunk<Promise<number>>;
+  services: Services<Item>;
+  /** Services that aren't offered under "More". */
+  hiddenServices: string[];
+};
+
+type Props<Item> = { list: List<Item>; navigation: AppNavigation };
+
+const noTerms = { number: '', type: '' };
+
+/** All accounts or cards of the current profile, one under the other. */
+export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navigation }: Props<Item>) {
+  const { kind, texts, services, hiddenServices } = list;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(list.selectItems);
+  const filtered = useAppSelector(list.selectFiltered);
+  const balanceLoading = useAppSelector(list.selectBalanceLoading);
+  const { loading, failure, isFailureOpen, dismissFailure, refresh } = useListLoad(
+    list.load,
+    list.alwaysLoads || items.length === 0,
+  );
+  const [isFilterVisible, setFilterVisible] = useState(false);
+  const [haveFilter, setHaveFilter] = useState(false);
+  const [terms, setTerms] = useState(noTerms);
+  const [openServices, setOpenServices] = useState<Id>();
+
+  const shown = haveFilter ? filtered : items;
+  const chosen = shown.find(({ id }) => id === openServices);
+
+  const applyFilter = () => {
+    setFilterVisible(false);
+    setHaveFilter(Boolean(terms.number || terms.type));
+    dispatch(list.filter(items, terms.number, terms.type));
+  };
+  const removeFilter = () => {
+    setFilterVisible(false);
+    setHaveFilter(false);
+    setTerms(noTerms);
+  };
+
+  const offered = chosen?.services?.filter(
+    ({ key, isEnabled }) => isEnabled && !hiddenServices.includes(key),
+  );
+  const handleServicesPress = (key: string | object) => {
+    setOpenServices(undefined);
+    if (chosen && typeof key === 'string') services[key]?.open(chosen, { navigation, dispatch });
+  };
+
+  return (
+    <Screen notchBottomColor={themeColors.background}>
+      <Toolbar title={t(texts.title)} navigation={navigation} onBack={navigation.goBack} />
+      {loading && shown.length === 0 ? (
+        kind === 'account' ? (
+          <DotLoading text={t('common.loadingData')} />
+        ) : (
+          <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
+        )
+      ) : (
+        <FlatList
+          data={shown}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item, index }) => (
+            <ListItem
+              kind={kind}
+              item={item}
+              index={index}
+              navigation={navigation}
+              getBalance={list.getBalance}
+              getBalanceLoading={isBalanceRunning(balanceLoading, item.id)}
+              showServicesModal={setOpenServices}
+            />
+          )}
+          initialNumToRender={2}
+          // Few rows at a time: slow phones keep scrolling smoothly.
+          maxToRenderPerBatch={4}
+          windowSize={7}
+          showsVerticalScrollIndicator={false}
+          ListEmptyComponent={
+            <EmptyComponent text={haveFilter ? t(texts.emptyFilter) : failure || t(texts.empty)} />
+          }
+          ListFooterComponent={
+            haveFilter ? (
+              <View style={{ height: 16 }} />
+            ) : (
+              <ListFooterComponent text={t(texts.update)} loading={loading} onPress={refresh} />
+            )
+          }
+          // Lets the last row be scrolled out from under the filter's button.
+          contentContainerStyle={{ paddingBottom: 60 }}
+        />
+      )}
+      <FloatIcon
+        icon="filter"
+        disabled={loading || items.length === 0}
+        badgeCount={haveFilter ? 1 : 0}
+        onPress={() => setFilterVisible(true)}
+      />
+      <ServicesModal
+        isModalVisible={chosen}
+        services={offered?.length ? offered : undefined}
+        onCloseModal={handleServicesPress}
+      />
+      <FilterList
+        isVisible={isFilterVisible}
+        type={kind}
+        itemNumberTerm={terms.number}
+        itemTypeTerm={terms.type}
+        itemTypeList={typeChoices(items)}
+        changeItemNumberTerm={(number) => setTerms({ ...terms, number })}
+        changeItemTypeTerm={(type) => setTerms({ ...terms, type })}
+        applyFilter={applyFilter}
+        removeFilter={removeFilter}
+        closeModal={() => setFilterVisible(false)}
+      />
+      <ModalMessage
+        isModalVisible={isFailureOpen}
+        type="failure"
+        title={t('main.OPFailed')}
+        message={failure}
+        onDismiss={dismissFailure}
+      />
+    </Screen>
+  );
+}

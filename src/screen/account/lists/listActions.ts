@@ -1,0 +1,68 @@
+import type { Balance } from '../../../api/answers/accounts';
+import type { HttpResponse } from '../../../api/http';
+import type { Answer, Id } from '../../../api/rows';
+import { convertNumberToEnglish } from '../../../bank/digits';
+import { stringsI18n } from '../../../i18n';
+import { refusal } from '../../../state/operations';
+import { type Owned, selectUUID } from '../../../state/selectors';
+import type { Action } from '../../../state/sliceReducer';
+import type { AppThunk } from '../../../store';
+import type { Listing } from './listSlice';
+
+/** The choice that filters nothing. */
+const ALL = { fa: 'همه', en: 'all' };
+
+/** What the filter lets the customer choose from. */
+export const typeChoices = (items: { type?: string | null }[]) => [
+  ALL[stringsI18n.locale],
+  ...new Set(items.flatMap(({ type }) => type || [])),
+];
+
+type Bank = {
+  askBalance: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
+  /** Keeps the balance in the newer slice as well. */
+  keepBalance: (id: Id, balance: number) => Action;
+};
+
+/** What the older pages do with their list of accounts or cards. */
+export function listActions<Item extends Owned & { number: string; type?: string | null }>(
+  { list, filtered, types, on }: Listing,
+  { askBalance, keepBalance }: Bank,
+) {
+  return {
+    /** Replaces the list of the customer it was loaded for, who may no longer be the current one. */
+    setList:
+      (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
+      (dispatch, getState) => {
+        const uuid = owner ?? selectUUID(getState());
+        dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: typeChoices(items) } });
+      },
+
+    /** Finds the items whose number and type hold the given texts. */
+    filterList: (items: Item[], numberTerm = '', typeTerm = '') => {
+      const wantedType = Object.values(ALL).includes(typeTerm) ? '' : typeTerm;
+      const wantedNumber = convertNumberToEnglish(numberTerm).replace(/-/g, '');
+      const found = items.filter(
+        ({ number, type }) => (!wantedType || type?.includes(wantedType)) && number.includes(wantedNumber),
+      );
+      return { type: on.filter, payload: { [filtered]: found } };
+    },
+
+    getBalance:
+      (id: Id, _language?: unknown): AppThunk<Promise<number>> =>
+      async (dispatch) => {
+        dispatch({ type: on.balanceLoading, payload: { id } });
+        try {
+          const response = await askBalance(id);
+          const { isSuccessful, balance } = response.data;
+          if (!isSuccessful) throw refusal('getBalance', response);
+          dispatch(keepBalance(id, balance));
+          dispatch({ type: on.balance, payload: { id, balance } });
+          return balance;
+        } catch (failure) {
+          dispatch({ type: on.balanceFailed, payload: { id } });
+          throw failure;
+        }
+      },
+  };
+}

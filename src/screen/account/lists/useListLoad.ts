@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isSmsi } from '../../../api/channel';
+import type { HttpFailure, HttpResponse } from '../../../api/http';
+import { stringsI18n } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { selectUUID } from '../../../state/selectors';
+import { profileActions } from '../../../state/slices/profile';
+import type { AppThunk } from '../../../store';
+import { syncUserInfo } from './accountsListActions';
+
+/** The bank's own words, in a refusal or beside an error status; some of its answers write them with capitals. */
+function reasonOf(failure: unknown) {
+  const { res, response } = failure as { res?: HttpResponse } & Partial<HttpFailure>;
+  const { Message, message } = (res ?? response)?.data ?? {};
+  return Message || message || stringsI18n.t('main.connectionError');
+}
+
+/** Keeps an older list loaded for whichever profile is current. */
+export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
+  const dispatch = useAppDispatch();
+  const owner = useAppSelector(selectUUID);
+  const { currentCustomer, loading: isProfileLoading } = useAppSelector(({ profile }) => profile);
+  // Lists show to a customer with a name only, and it may have been lost on its way.
+  const isNameless = !currentCustomer.username;
+  const [loadedFor, setLoadedFor] = useState(isDueAtFirst ? undefined : owner);
+  const [running, setRunning] = useState(0);
+  const [failure, setFailure] = useState('');
+  const [isFailureOpen, setFailureOpen] = useState(false);
+
+  const run = async (...tasks: (() => Promise<unknown>)[]) => {
+    setFailure('');
+    setRunning((count) => count + 1);
+    try {
+      for (const task of tasks) await task();
+    } catch (error) {
+      setFailure(reasonOf(error));
+      setFailureOpen(true);
+    }
+    setRunning((count) => count - 1);
+  };
+  const reload = () => dispatch(load());
+
+  const visit = useEffectEvent(async () => {
+    if (loadedFor === owner) return;
+    if (!(await isSmsi())) run(reload);
+    setLoadedFor(owner);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each owner anew
+  useEffect(() => {
+    visit();
+  }, [owner]);
+
+  return {
+    /** Also while it isn't known yet whether there is something to load. */
+    loading: running > 0 || loadedFor !== owner || (isNameless && isProfileLoading),
+    /** Why the latest load failed, also when the customer has read it. */
+    failure: failure || (isNameless ? stringsI18n.t('main.connectionError') : ''),
+    isFailureOpen,
+    dismissFailure: () => setFailureOpen(false),
+    /** A name that arrives has the list loaded. */
+    refresh: () => {
+      if (isNameless) dispatch(profileActions.getUserProfile(null, { sagas: true }));
+      else run(syncUserInfo, reload);
+    },
+  };
+}

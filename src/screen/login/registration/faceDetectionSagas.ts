@@ -1,0 +1,38 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { FaceRegistration } from '../../../api/answers/registration';
+import { BaseAPI } from '../../../api/baseApi';
+import type { Answer } from '../../../api/rows';
+import { resourcesI18n } from '../../../i18n';
+import { liveness } from '../../../platform/liveness';
+import { showFailure } from '../../../state/slices/common';
+import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import type { RootState } from '../../../store';
+import { faceDetectionActions } from './faceDetectionSlice';
+
+const { httpService } = new BaseAPI({ suffix: 'FaceDetection' });
+
+type Registration = { nationalCardSerial: string; nationalCode: string; ticket: string };
+
+export const FaceDetectionServiceProvider = {
+  faceDetectionRegister: (body: Registration) => httpService.post<Answer<FaceRegistration>>('Register', body),
+};
+
+export function* fetchRegister({ payload }: ReturnType<typeof faceDetectionActions.fetchRegister>) {
+  const { callback, nationalCardSerial, nationalCode } = payload;
+  const formerTicket: string = yield select((state: RootState) => state.virtualCounter.vcServicesTicket);
+  yield put(faceDetectionActions.setLoading(true));
+  try {
+    const { isSuccessful, ticket, status, extendedMessage }: Answer<FaceRegistration> = yield call(
+      FaceDetectionServiceProvider.faceDetectionRegister,
+      { nationalCardSerial, nationalCode, ticket: formerTicket },
+    );
+    if (isSuccessful) yield put(virtualCounterActions.setVCServicesTicket(ticket));
+    if (!isSuccessful || status === 2) {
+      if (!nationalCardSerial) callback();
+      yield* showFailure(extendedMessage);
+    } else if (status === 0 || status === 1) liveness.start(ticket);
+  } catch {
+    yield* showFailure(resourcesI18n.t('common.serverError'));
+  }
+  yield put(faceDetectionActions.setLoading(false));
+}

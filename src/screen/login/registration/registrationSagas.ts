@@ -1,0 +1,161 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { Activation, ActivationSms } from '../../../api/answers/registration';
+import { BaseAPI } from '../../../api/baseApi';
+import { getVersion } from '../../../api/baseUrl';
+import { generateSecureHeaders } from '../../../api/crypto';
+import { requestLimitExceededClientStatusCode } from '../../../api/rateLimit';
+import type { Answer } from '../../../api/rows';
+import { resourcesI18n, type TextKey } from '../../../i18n';
+import { deviceModel } from '../../../platform/device';
+import { DELETE_CARD } from '../../../state/actionTypes';
+import { commonActions, showFailure } from '../../../state/slices/common';
+import { timerActions } from '../../../state/slices/timer';
+import { selectLacksConfigs, userActions } from '../../../state/slices/user';
+import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import { plainStorage, secureStorage } from '../../../storage';
+import type { RootState } from '../../../store';
+import { type CodeCheck, type CustomerData, registrationActions, type SmsRequest } from './registrationSlice';
+import { getCustomerDataFromStorage, storageResetFactory } from './registrationStorage';
+
+const { httpService } = new BaseAPI({ suffix: 'activation' });
+
+/** `signed` are the values that the bank checks the request by. */
+const signedPost = <Fields>(path: string, body: object, ...signed: (string | number | undefined)[]) =>
+  httpService.post<Answer<Fields>>(path, body, {
+    headers: generateSecureHeaders(signed.map((value) => value ?? '').join('#')),
+  });
+
+export const RegistrationServiceProvider = {
+  sendSms: (request: SmsRequest) => {
+    const { nationalCode, mobileNumber, customerCode, enviroment, os } = request;
+    const modelNumber = deviceModel();
+    // The bank expects the Android app's name from every phone.
+    const version = `KTA-${getVersion()}`;
+    return signedPost<ActivationSms>(
+      'sendsms2',
+      { ...request, modelNumber },
+      ...[nationalCode, mobileNumber, customerCode, version, modelNumber, enviroment, os],
+    );
+  },
+  activate: (check: CodeCheck) => {
+    const { ticket, nationalCode, mobileNumber, customerCode, activationCode } = check;
+    return signedPost<Activation>(
+      'validatesms2',
+      check,
+      ...[ticket, nationalCode, mobileNumber, customerCode, activationCode],
+    );
+  },
+};
+
+const showSuccess = (text: TextKey, duration: number) =>
+  put(
+    commonActions.setShowToast({
+      message: resourcesI18n.t(text),
+      duration,
+      showToast: true,
+      type: 'success',
+    }),
+  );
+
+/** Without the bank's settings no request may be sent: then the way out is to ask for them again. */
+function* showRejection({ status, message }: { status?: number; message?: string }) {
+  const isTooMany = status === requestLimitExceededClientStatusCode;
+  yield* showFailure(isTooMany ? message : resourcesI18n.t('common.serverError'));
+  const lacksConfigs: boolean = yield select(selectLacksConfigs);
+  if (isTooMany && !message && lacksConfigs) yield put(userActions.getProjectConfigs());
+}
+
+export function* sendSms({ payload }: ReturnType<typeof registrationActions.sendSms>) {
+  yield put(commonActions.setLoading(true));
+  try {
+    const answer: Answer<ActivationSms> = yield call(RegistrationServiceProvider.sendSms, payload);
+    const { isSuccessful, ticket, message, extendedMessage } = answer;
+    if (isSuccessful) {
+      yield put(timerActions.startTimer());
+      yield put(registrationActions.setRegistrationWarningMessage(message ?? extendedMessage ?? ''));
+      if (payload.sendSms) {
+        yield showSuccess('registration.activationCodeHasbeenSent', 2000);
+        yield put(registrationActions.setActivationTicket(ticket));
+        yield put(registrationActions.changeStep('VERIFY_BY_SMS'));
+      } else {
+        yield put(virtualCounterActions.setVCServicesTicket(ticket));
+        yield put(registrationActions.changeStep('VERIFY_BY_FACE'));
+      }
+    } else yield* showFailure(extendedMessage);
+  } catch (failure) {
+    yield* showRejection(failure as object);
+  }
+  yield put(commonActions.setLoading(false));
+}
+
+export function* checkCode({ payload }: ReturnType<typeof registrationActions.checkCode>) {
+  const { callback, ...check } = payload;
+  yield put(registrationActions.setLoading(true));
+  try {
+    const answer: Answer<Activation> = yield call(RegistrationServiceProvider.activate, check);
+    const { isSuccessful, activationTicket, extendedMessage } = answer;
+    if (isSuccessful) {
+      const { ticket, activationCode, ...customer } = check;
+      yield put(registrationActions.completeActivation({ by: 'sms', customer, activationTicket, callback }));
+      return;
+    }
+    yield* showFailure(extendedMessage);
+  } catch (failure) {
+    yield* showRejection(failure as object);
+  }
+  yield put(registrationActions.setLoading(false));
+}
+
+/** Whether the phone belonged to somebody else so far. */
+async function changesHands({ nationalCode, customerCode }: CustomerData) {
+  const former = await getCustomerDataFromStorage();
+  return former.nationalCode
+    ? former.nationalCode !== nationalCode
+    : former.customerCode !== '' && former.customerCode !== customerCode;
+}
+
+/** Gives the key of what to tell the customer if it fails, else the empty one. */
+function* keepActivation(
+  customer: CustomerData,
+  activationTicket: string,
+): Generator<unknown, TextKey, never> {
+  const { nationalCode, customerCode, mobileNumber } = customer;
+  try {
+    if (yield call(changesHands, customer)) {
+      yield call(storageResetFactory);
+      const { cardList }: RootState['dashboard'] = yield select((state: RootState) => state.dashboard);
+      for (const { cardNumber } of cardList) yield put({ type: DELETE_CARD, payload: cardNumber });
+    }
+    yield call(secureStorage.setItem, 'mobileNumber', mobileNumber);
+    if (nationalCode) yield call(secureStorage.setItem, 'nationalCode', nationalCode);
+    else yield call(secureStorage.setItem, 'customerCode', customerCode);
+    // Last, since these two make the phone an activated one.
+    yield call(secureStorage.setItem, 'activationTicket', activationTicket);
+    yield call(plainStorage.setItem, 'activation', true);
+    return '';
+  } catch {
+    return 'common.serverError';
+  }
+}
+
+const endings = {
+  sms: { success: 'registration.activationWasSuccessful', duration: 3000, noTicket: 'common.serverError' },
+  face: { success: 'faceDetection.success', duration: 2000, noTicket: 'faceDetection.faceError' },
+} as const;
+
+export function* completeActivation({ payload }: ReturnType<typeof registrationActions.completeActivation>) {
+  const { by, customer, activationTicket, callback } = payload;
+  const { success, duration, noTicket } = endings[by];
+  const failure: TextKey = activationTicket
+    ? yield call(keepActivation, customer, activationTicket)
+    : noTicket;
+  yield put(registrationActions.setLoading(false));
+  if (failure) {
+    yield* showFailure(resourcesI18n.t(failure));
+    return;
+  }
+  yield showSuccess(success, duration);
+  yield put(registrationActions.setActivationTicket(''));
+  if (by === 'sms') yield put(registrationActions.registerDevice());
+  callback();
+}

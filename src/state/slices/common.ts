@@ -1,0 +1,75 @@
+import { put } from 'redux-saga/effects';
+import type { BankBin } from '../../api/answers/settings';
+import { actionCreator } from '../actionCreator';
+import { createReduxConstant } from '../createReduxConstant';
+import { sliceReducer } from '../sliceReducer';
+
+const name = createReduxConstant('COMMON');
+
+export const commonTypes = {
+  SET_LOADING: name('SET_LOADING'),
+  SET_SHOW_ERROR: name('SET_SHOW_ERROR'),
+  SET_BANK_LIST: name('SET_BANK_LIST'),
+  SAGAS_SET_BANK_LIST: name('SAGA_SET_BANK_LIST'),
+  SET_BANK_BINS: name('SET_BANK_BINS'),
+  SAGAS_GET_BANK_BINS: name('SAGA_GET_BANK_BINS'),
+  SET_LOADED_BANK_BINS_BY: name('SET_LOADED_BANK_BINS_BY'),
+  SET_APP_LOADING: name('SET_APP_LOADING'),
+  SET_ERROR_TEXT: name('SET_ERROR_TEXT'),
+  SET_SHOW_TOAST: name('SET_SHOW_TOAST'),
+};
+
+/** The banks by the first six digits of their cards. */
+export type BankBins = Record<string, Omit<BankBin, 'bin'>>;
+
+export type Toast = {
+  message: string;
+  showToast: boolean;
+  /** In milliseconds. */
+  duration?: number;
+  type?: 'error' | 'info' | 'success';
+};
+
+export const commonActions = {
+  setLoading: actionCreator<boolean>(commonTypes.SET_LOADING),
+  /** Opens or closes the failure alert over the app; `setErrorText` gives its text. */
+  setShowError: actionCreator<boolean>(commonTypes.SET_SHOW_ERROR),
+  setErrorText: actionCreator<string>(commonTypes.SET_ERROR_TEXT),
+  setBankBins: actionCreator<BankBins>(commonTypes.SET_BANK_BINS),
+  /** Asks for the banks of card numbers, which are then loaded unless they are there. */
+  getBankBins: actionCreator<{ isInVirtualCounter?: boolean }>(commonTypes.SAGAS_GET_BANK_BINS),
+  setLoadedBankBinsBy: actionCreator<'server'>(commonTypes.SET_LOADED_BANK_BINS_BY),
+  setAppLoading: actionCreator<boolean>(commonTypes.SET_APP_LOADING),
+  /** The record replaces the former one whole: each toast brings its own `duration` and `type`. */
+  setShowToast: actionCreator<Toast>(commonTypes.SET_SHOW_TOAST),
+};
+
+/** Opens the failure alert over the app. */
+export function* showFailure(text?: string | null) {
+  yield put(commonActions.setErrorText(text ?? ''));
+  yield put(commonActions.setShowError(true));
+}
+
+const initialState = {
+  loading: false,
+  showError: false,
+  errorText: '',
+  bankBins: {} as BankBins,
+  loadedBankBinsBy: null as 'server' | null,
+  appLoading: false,
+  toast: { message: '', duration: 1500, showToast: false, type: 'error' } as Toast,
+};
+
+export const commonReducer = sliceReducer(
+  initialState,
+  {
+    [commonTypes.SET_LOADING]: 'loading',
+    [commonTypes.SET_SHOW_ERROR]: 'showError',
+    [commonTypes.SET_ERROR_TEXT]: 'errorText',
+    [commonTypes.SET_BANK_BINS]: 'bankBins',
+    [commonTypes.SET_LOADED_BANK_BINS_BY]: 'loadedBankBinsBy',
+    [commonTypes.SET_APP_LOADING]: 'appLoading',
+    [commonTypes.SET_SHOW_TOAST]: 'toast',
+  },
+  { resets: true },
+);
