@@ -10,7 +10,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { chromium as browser } from 'playwright-core';
-import { bin, chromium, freePort, quiet } from './setup.mjs';
+import { bin, chromium, freePort, quiet, untilAnswers } from './setup.mjs';
 
 const [folder = '.cache/gallery', ...chosen] = process.argv.slice(2);
 const sections = chosen.length
@@ -24,13 +24,7 @@ async function startApp() {
   const server = spawn(bin('expo'), ['start', '--port', String(port)], { env: quiet, stdio: 'ignore' });
   process.on('exit', () => server.kill());
   const address = `http://localhost:${port}`;
-  while (
-    !(await fetch(address).then(
-      (answer) => answer.ok,
-      () => false,
-    ))
-  )
-    await new Promise((next) => setTimeout(next, 500));
+  await untilAnswers(address, server);
   return address;
 }
 

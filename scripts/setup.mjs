@@ -82,7 +82,20 @@ export const buildWeb = (folder = 'dist/web', project = '.') =>
     },
   });
 
-/** Starts the sandbox bank and waits until it answers; it ends with this process. */
+/** Waits until a server that we started answers. */
+export async function untilAnswers(address, server) {
+  const answers = () =>
+    fetch(address).then(
+      (answer) => answer.ok,
+      () => false,
+    );
+  while (!(await answers())) {
+    if (server.exitCode !== null) throw new Error(`Nothing answers at ${address}.`);
+    await new Promise((next) => setTimeout(next, 100));
+  }
+}
+
+/** Starts the sandbox bank, which ends with this process. */
 export async function startBank(env = {}) {
   const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
     stdio: 'inherit',
@@ -90,18 +103,8 @@ export async function startBank(env = {}) {
   });
   process.on('exit', () => child.kill());
   const address = `http://localhost:${env.PORT}`;
-  for (let tries = 0; tries < 100; tries++) {
-    if (child.exitCode !== null) throw new Error('The sandbox bank did not start.');
-    if (
-      await fetch(`${address}/sandbox/sms?json`).then(
-        (answer) => answer.ok,
-        () => false,
-      )
-    )
-      return { child, address };
-    await new Promise((next) => setTimeout(next, 100));
-  }
-  throw new Error('The sandbox bank does not answer.');
+  await untilAnswers(`${address}/sandbox/sms?json`, child);
+  return { child, address };
 }
 
 /** The first free port from the given one on. */

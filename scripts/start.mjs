@@ -1,5 +1,6 @@
+import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
-import { bin, freePort, installPackages, run, startBank } from './setup.mjs';
+import { bin, freePort, installPackages, startBank, untilAnswers } from './setup.mjs';
 
 installPackages();
 const state = '.cache/sandbox-bank.json';
@@ -8,12 +9,16 @@ if (process.argv.includes('--reset')) rmSync(state, { force: true });
 const bank = await startBank({ PORT: String(await freePort(8787)), STATE_FILE: state });
 const port = await freePort(8081);
 
-// The terminal hands Ctrl-C to the app's server too: this process waits for it, then ends the bank.
-process.on('SIGINT', () => {});
-process.on('SIGTERM', () => process.exit());
+const app = spawn(bin('expo'), ['start', '--port', String(port)], {
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', SANDBOX_BANK: bank.address },
+});
+// Whoever ends one of the three ends them all.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.kill(signal));
+app.on('exit', (code) => process.exit(code ?? 0));
 
-setTimeout(() => {
-  console.log(`
+await untilAnswers(`http://localhost:${port}`, app);
+console.log(`
   Olvana Bank   http://localhost:${port}
 
   demo          logs in with a code by SMS    (the SMS: http://localhost:${port}/sandbox/sms)
@@ -25,9 +30,3 @@ setTimeout(() => {
   First registration: national code 1234567891, mobile number 09120000001
   Start over with empty books: npm start -- --reset
 `);
-}, 4000);
-
-process.exitCode = await run(bin('expo'), ['start', '--port', String(port)], {
-  env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', SANDBOX_BANK: bank.address },
-});
-process.exit();
