@@ -31,7 +31,7 @@ export function StandalonePage({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: title ? top : 0 }]}>
-      {title && (
+      {!!title && (
         <Toolbar title={title} theme={theme} hasDrawer={hasDrawer} onBack={onBack} navigation={navigation} />
       )}
       <View style={[styles.body, { paddingBottom: bottom }]}>

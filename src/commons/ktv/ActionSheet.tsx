@@ -59,7 +59,7 @@ export function ActionSheet({
       style={styles.container}
     >
       <View onStartShouldSetResponder={() => true} onResponderRelease={() => onDismiss?.()}>
-        {content && (
+        {!!content && (
           <ScrollView style={[styles.contentStyle, { maxHeight: Math.min(455, freeHeight) }]}>
             <View onStartShouldSetResponder={() => true}>{content}</View>
           </ScrollView>

@@ -62,7 +62,7 @@ export function ItemSelector<Item>({
   return (
     <ActionSheet visible={popup} onDismiss={close} contentContainerStyle={contentContainerStyle}>
       <View style={styles.panel}>
-        {header && (
+        {!!header && (
           <View style={[styles.header, headerStyle]}>
             <KTVTextTilte text={header} style={{ color: colors.black }} />
           </View>

@@ -77,7 +77,12 @@ export function KTVLogoContainer({
   return (
     <View style={containerStyle}>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={{ flex: 1 }}>
-        <TouchableWithoutFeedback accessible={false} focusable={false} onPress={dismissKeyboard}>
+        <TouchableWithoutFeedback
+          accessible={false}
+          focusable={false}
+          // A browser does so by itself, and counts a tap on a field as one on the page that holds it.
+          onPress={os === 'web' ? undefined : dismissKeyboard}
+        >
           <View style={{ flex: 1 }}>
             {header && (
               <KTVHeader

@@ -217,7 +217,7 @@ export function KTVTextInput({
             <PinVoice {...rest} />
           </Suspense>
         )}
-        {rightText && (
+        {!!rightText && (
           <Text color={disable ? '#AFAFAF' : '#707070'} style={rightTextStyle}>
             {rightText}
           </Text>

@@ -39,7 +39,7 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
         <Text size={fonts.xlargFont} weight="Bold" align="center">
           {content === 'card' ? addCardSpaceSeparator(info.number) : info.number}
         </Text>
-        {name && <Text align="center">{name}</Text>}
+        {!!name && <Text align="center">{name}</Text>}
       </View>
       <Row style={[styles.line, styles.foot]}>
         <Pressable hitSlop={10} onPress={handleSetting}>

@@ -29,17 +29,17 @@ export default function AccountInfo({ navigation, route }: Props) {
       <BackHeader title={t('AccountsListScreen.accountInfo')} onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={{ padding: 16 }}>
         <View style={styles.box}>
-          {number && (
+          {!!number && (
             <Item label={t('AccountsListScreen.accountNumber')}>
               <Value text={number} />
             </Item>
           )}
-          {type && (
+          {!!type && (
             <Item label={t('AccountsListScreen.accountType')}>
               <Value text={type} />
             </Item>
           )}
-          {name && (
+          {!!name && (
             <Item label={t('AccountsListScreen.accountName')}>
               <Value text={name} />
               <KTVIcon
@@ -49,14 +49,14 @@ export default function AccountInfo({ navigation, route }: Props) {
               />
             </Item>
           )}
-          {iban && (
+          {!!iban && (
             <Item label={t('AccountsListScreen.iban')}>
               <CopyToClipboardText title={t('AccountsListScreen.ibanNumber')} text={iban.replace('IR', '')}>
                 <Value text={iban} />
               </CopyToClipboardText>
             </Item>
           )}
-          {ownerNames && (
+          {!!ownerNames && (
             <Item label={t('AccountsListScreen.accountOwners')}>
               <Value text={ownerNames} />
             </Item>

@@ -62,7 +62,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
       }
       headerRightView={
         <View style={{ flexDirection: 'row' }}>
-          {ttsCommand && (
+          {!!ttsCommand && (
             <VirtualAssistant
               vc
               command={ttsCommand}

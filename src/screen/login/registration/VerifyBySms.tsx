@@ -49,7 +49,7 @@ export function VerifyBySms() {
         loading={isSending}
         onPress={verification.resend}
       />
-      {timeLeft && (
+      {!!timeLeft && (
         <Text align="center" color={themeColors.secondaryColor}>
           {t('registration.counter', { time: timeLeft })}
         </Text>
