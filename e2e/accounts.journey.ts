@@ -19,7 +19,8 @@ test('a customer looks at a balance, renames the account and goes on to a servic
 test('what is offered is for the account or card in the middle, also after an update', async () => {
   const page = await openAccounts('direct', 'en');
   await page.getByText('Instant payment').waitFor();
-  await page.getByText('Short-term deposit').click();
+  // Beside the middle, a finger meets what chooses the account, not the account's own buttons.
+  await page.getByText('Short-term deposit').click({ force: true });
   await page.getByText('Instant payment').waitFor({ state: 'detached' });
   await press(page, 'Update');
   await page.getByText('Loading data').waitFor();

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 
 export const app = process.env.APP ?? 'http://localhost:8081';
 
@@ -36,10 +36,15 @@ export async function openLogin(language: Language = 'fa'): Promise<Page> {
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
 
-/** Fills in the login form and sends it. */
+/** Fills in the login form by mouse and keyboard, and sends it. */
 export async function logIn(page: Page, username: string, password = 'demo1234') {
-  await page.getByRole('textbox').first().fill(username);
-  await page.locator('input[type=password]').fill(password);
+  const type = async (field: Locator, text: string) => {
+    // Takes the place of what stands there.
+    await field.click({ clickCount: 3 });
+    await page.keyboard.type(text);
+  };
+  await type(page.getByRole('textbox').first(), username);
+  await type(page.locator('input[type=password]'), password);
   await page.getByRole('button', { name: /^(ورود|Login)$/ }).click();
 }
 

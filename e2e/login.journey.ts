@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { app, logIn, openAccounts, openLogin, press } from './browser';
+import { app, logIn, openLogin, press } from './browser';
 
 /** The phone's own windows stand in front of the app. */
 const answerPhone = (page: Page, answer: string) =>
@@ -30,11 +30,4 @@ test('a customer logs in with a code, agrees to the fingerprint, logs out and co
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).not.toMatch(/demo/);
   expect(page.url()).toBe(`${app}/`);
-});
-
-test('in English too', async () => {
-  const page = await openAccounts('direct', 'en');
-  await press(page, 'Menu');
-  await press(page, 'Logout');
-  await page.getByText('Forgot password').waitFor();
 });

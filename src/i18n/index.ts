@@ -53,8 +53,11 @@ const subscribe = (listener: () => void) => {
 
 function show(language: Language) {
   current = speak(language);
-  // For screen readers. The page's direction stays as it is: Persian screens lay themselves out.
-  if (os === 'web') document.documentElement.lang = language;
+  if (os === 'web') {
+    // For screen readers. The page's direction stays as it is: Persian screens lay themselves out.
+    document.documentElement.lang = language;
+    document.title = current.t('common.olvanaBank');
+  }
   for (const listener of listeners) listener();
 }
 

@@ -3,9 +3,11 @@ import {
   type DrawerContentComponentProps,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
+import { moveFocusInto, returnFocus, setCovered } from '../../platform/focus';
 import { SCREEN } from '../../platform/screen';
 import { DrawerMenuContent } from '../../screen/login/DrawerMenuContent';
 import type { AppNavigation } from '../../state/navigation';
@@ -21,10 +23,12 @@ const options = {
 } as const;
 
 export default function DrawerNavigator() {
+  const { t } = useTranslation();
   return (
     <Drawer.Navigator
       {...common}
-      screenOptions={options}
+      screenOptions={{ ...options, overlayAccessibilityLabel: t('common.close') }}
+      screenLayout={({ children }) => <Behind>{children}</Behind>}
       drawerContent={(drawer) => <DrawerContent {...drawer} />}
     >
       {registrations(Drawer.Screen, drawerRoutes, TabNavigator)}
@@ -32,8 +36,26 @@ export default function DrawerNavigator() {
   );
 }
 
+/** The page, which the open drawer covers. */
+function Behind({ children }: PropsWithChildren) {
+  const isCovered = useDrawerStatus() === 'open';
+  return (
+    <View ref={(view) => setCovered(view, isCovered)} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
+
 function DrawerContent({ navigation, state }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
+  const menu = useRef<View>(null);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const opened = menu.current;
+    moveFocusInto(opened);
+    return () => returnFocus(opened);
+  }, [isOpen]);
 
   // Listening only while it is open, the drawer is asked before the page that it covers.
   useEffect(() => {
@@ -48,7 +70,7 @@ function DrawerContent({ navigation, state }: DrawerContentComponentProps) {
   }, [isOpen, navigation]);
 
   return (
-    <View style={[{ flex: 1 }, !isOpen && closed]}>
+    <View ref={menu} style={[{ flex: 1 }, !isOpen && closed]}>
       <DrawerMenuContent
         navigation={navigation as unknown as AppNavigation}
         isVirtualCounter={state.index === 1}

@@ -4,6 +4,7 @@ import { memo, useEffect } from 'react';
 import { DrawerContent } from '../../commons/components/drawerContent';
 import type { Language } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
+import { returnFocus } from '../../platform/focus';
 import { whenIdle } from '../../platform/idle';
 import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
@@ -21,10 +22,13 @@ const linking = { enabled: false, prefixes: [] };
 const documentTitle = { enabled: false };
 
 /** A new phone leaves the login page for the registration at once; the rest is for after the login. */
-const loadNextPages = () => {
-  loadAhead('register');
-  loadAhead('mainScreen');
-};
+const nextPages = [
+  'register',
+  'mainScreen',
+  'activeFingerprintScreen',
+  'accountList',
+  'cardListScreen',
+] as const;
 
 const goBack = () => {
   if (!tree.canGoBack()) return false;
@@ -35,10 +39,16 @@ const goBack = () => {
 /** The root of the navigation tree: drawn again for another language, and for nothing else. */
 export const Page = memo(function Page(_: { locale: Language }) {
   useEffect(() => onBackKey(goBack), []);
-  useEffect(() => whenIdle(loadNextPages), []);
+  useEffect(() => whenIdle(() => nextPages.forEach(loadAhead)), []);
 
   return (
-    <NavigationContainer ref={tree} navigationInChildEnabled linking={linking} documentTitle={documentTitle}>
+    <NavigationContainer
+      ref={tree}
+      navigationInChildEnabled
+      linking={linking}
+      documentTitle={documentTitle}
+      onStateChange={() => returnFocus()}
+    >
       <DrawerContent value={DrawerMenuContent}>
         <Root.Navigator {...common}>
           <Root.Screen name="home" component={ModalNavigator} />

@@ -1,3 +1,4 @@
+import type { RouteName } from '../../state/routes';
 import * as features from '../../store/features';
 import { lazyScreen } from './lazyScreen';
 
@@ -15,4 +16,4 @@ export const pages = Object.fromEntries(
 );
 
 /** Loads a page before it is shown. One that can't be loaded now is tried again when it is shown. */
-export const loadAhead = (route: 'login' | 'register' | 'mainScreen') => pages[route].load().catch(() => {});
+export const loadAhead = (route: RouteName) => pages[route].load().catch(() => {});

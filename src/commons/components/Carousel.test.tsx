@@ -30,6 +30,15 @@ test('tells the item on which a swipe comes to rest, counted from the right', ()
   expect(setIndex.mock.calls).toEqual([[2]]);
 });
 
+test('a row that is gone chooses nothing', () => {
+  render(show(['a', 'b', 'c'], 0));
+  const { onScroll } = screen.UNSAFE_getByType(ScrollView).props;
+  screen.unmount();
+  onScroll({ nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  jest.advanceTimersByTime(200);
+  expect(setIndex).not.toHaveBeenCalled();
+});
+
 test.each([
   ['بعدی', 1, 2],
   ['قبلی', 1, 0],

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { setCovered } from '../../platform/focus';
 import { SCREEN } from '../../platform/screen';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
@@ -62,6 +63,8 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser's last event may come when the row is gone: it would tell another place.
+    if (!list.current) return;
     const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / STEP));
     setMiddle(at);
     clearTimeout(rest.current);
@@ -89,10 +92,14 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         snapToInterval={STEP}
+        // A browser turns the row by the arrow keys.
+        tabIndex={0}
         style={[styles.list, snap.list]}
       >
         <Pressable
           accessibilityLabel={t('common.next')}
+          // Out of sight it would turn the row back as soon as it had the keyboard's focus.
+          tabIndex={index === 0 ? 0 : -1}
           onPress={() => turnTo(index + 1)}
           style={styles.arrow}
         >
@@ -103,7 +110,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
           const at = first + place;
           return (
             <View key={at} style={[styles.item, snap.item]}>
-              {renderItem({ item, index: at })}
+              <View ref={(view) => setCovered(view, at !== index)}>{renderItem({ item, index: at })}</View>
               {at !== index && (
                 <Pressable
                   aria-hidden
@@ -118,6 +125,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
         <View style={{ width: (data.length - first - shown.length) * STEP }} />
         <Pressable
           accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
+          tabIndex={index === last ? 0 : -1}
           onPress={() => turnTo(index - 1)}
           style={styles.arrow}
         >

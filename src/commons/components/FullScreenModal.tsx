@@ -8,6 +8,7 @@ import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { FloatIcon } from '../ktv/FloatIcon';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
+import { FixedRow } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { cardShadowStyle, colors, fonts } from '../ui/theme';
 import { DrawerMenu } from './DrawerMenu';
@@ -88,7 +89,7 @@ export function FullScreenModal<Route extends Tab>({
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.pureBlackRussion }}>
       {!hideToolbar && (
-        <View style={styles.header}>
+        <FixedRow style={styles.header}>
           <Pressable accessibilityLabel={t('common.goBack')} onPress={onClose} style={styles.back}>
             <Picture name="arrow-left" size={30} color={colors.grayApproxSnow} />
           </Pressable>
@@ -107,7 +108,7 @@ export function FullScreenModal<Route extends Tab>({
               onPress={() => dispatch(dashboard2Actions.setDrawerOpen(true))}
             />
           )}
-        </View>
+        </FixedRow>
       )}
       <View
         style={{
@@ -167,7 +168,7 @@ function Scene({ isShown, children }: { isShown: boolean; children: () => ReactN
 }
 
 const styles = StyleSheet.create({
-  header: { height: 62, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  header: { height: 62, paddingHorizontal: 16, gap: 16 },
   back: { flex: 1, minWidth: 30, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
   tabs: {
     ...cardShadowStyle,

@@ -7,6 +7,7 @@ import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { profileActions } from '../../state/slices/profile';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
+import { FixedRow } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 import { HamburgerButton } from './HamburgerButton';
@@ -43,7 +44,7 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
 
   return (
     <>
-      <View style={styles.bar}>
+      <FixedRow style={styles.bar}>
         <View style={styles.left}>
           {theme === 'main' ? (
             <ToolbarServices
@@ -68,7 +69,7 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
           {title}
         </Text>
         {hasDrawer && <HamburgerButton color={colors.white} onPress={openMenu} />}
-      </View>
+      </FixedRow>
       {navigation && <UserProfilesPopOver navigation={navigation} />}
     </>
   );
@@ -78,8 +79,6 @@ const styles = StyleSheet.create({
   bar: {
     height: 63,
     paddingRight: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
     borderBottomWidth: 1,
     borderBottomColor: colors.grayDarker,
     backgroundColor: colors.grayHeader,

@@ -5,6 +5,7 @@ import type { AppNavigation } from '../../state/navigation';
 import type { RootState } from '../../store';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
+import { FixedRow } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
@@ -23,7 +24,7 @@ export function ToolbarServices({ navigation, onProfilePress }: Props) {
   const messageCount = useAppSelector(selectMessageCount);
 
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+    <FixedRow>
       <Service icon="ProfileIcon" name={t('common.profile')} onPress={onProfilePress} />
       <Service
         icon="DocumentIcon"
@@ -43,7 +44,7 @@ export function ToolbarServices({ navigation, onProfilePress }: Props) {
         count={messageCount}
         onPress={() => navigation?.navigate('conversations')}
       />
-    </View>
+    </FixedRow>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { FixedRow } from '../ui/Row';
 import { type Theme, themeColors, themed } from '../ui/theme';
 
 type HeaderProps = {
@@ -17,7 +18,6 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVHead
   containerStyle: {
     height: 66,
     paddingHorizontal: 8,
-    alignItems: 'center',
     backgroundColor: themeColors.primaryColor,
   },
   leftViewStyle: { minWidth: 42, alignItems: 'flex-start' },
@@ -29,11 +29,18 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVHead
 export function KTVHeader({ leftView, centerView, rightView, rotate = true, style, theme }: HeaderProps) {
   const { isRtl } = useTranslation();
   const styles = styleConstructor(theme);
+  const slots = [
+    <View key="left" style={styles.leftViewStyle}>
+      {leftView}
+    </View>,
+    <View key="center" style={styles.centerViewStyle}>
+      {centerView}
+    </View>,
+    <View key="right" style={styles.rightViewStyle}>
+      {rightView}
+    </View>,
+  ];
   return (
-    <View style={[styles.containerStyle, { flexDirection: rotate && !isRtl ? 'row-reverse' : 'row' }, style]}>
-      <View style={styles.leftViewStyle}>{leftView}</View>
-      <View style={styles.centerViewStyle}>{centerView}</View>
-      <View style={styles.rightViewStyle}>{rightView}</View>
-    </View>
+    <FixedRow style={[styles.containerStyle, style]}>{rotate && !isRtl ? slots.reverse() : slots}</FixedRow>
   );
 }

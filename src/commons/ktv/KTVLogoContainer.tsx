@@ -15,6 +15,7 @@ import { dismissKeyboard, useKeyboard } from '../../platform/keyboard';
 import { os } from '../../platform/os';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
+import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { type Theme, themed } from '../ui/theme';
 import { KTVHeader } from './KTVHeader';
@@ -70,7 +71,6 @@ export function KTVLogoContainer({
   rigthMenuButton,
   theme,
 }: Props) {
-  const { isRtl } = useTranslation();
   const { shown: isKeyboardOpen } = useKeyboard();
   const { containerStyle, ellipseStyle } = styleConstructor(theme);
 
@@ -117,10 +117,10 @@ export function KTVLogoContainer({
                 )}
               </View>
               {!isKeyboardOpen && (
-                <View style={[styles.menu, { flexDirection: isRtl ? 'row' : 'row-reverse' }]}>
-                  <View>{leftMenuButton}</View>
+                <Row style={styles.menu}>
                   <View>{rigthMenuButton}</View>
-                </View>
+                  <View>{leftMenuButton}</View>
+                </Row>
               )}
             </ScrollView>
           </View>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { keepFocusOut } from '../../platform/focus';
 import { os } from '../../platform/os';
 import { Frame } from './Frame';
 import { Overlay } from './Overlay';
@@ -66,10 +67,10 @@ function Content({
       </KeyboardAvoidingView>
       {/* Drawn last, so that the focus starts in the content. */}
       <Pressable
+        ref={keepFocusOut}
         accessible={false}
         aria-hidden
         focusable={false}
-        tabIndex={-1}
         onPress={onShadePress}
         style={StyleSheet.absoluteFill}
       />

@@ -1,3 +1,4 @@
+import { Children } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useTranslation } from '../../i18n';
 
@@ -10,4 +11,14 @@ export function Row({ style, ...props }: ViewProps) {
       style={[{ flexDirection: isRtl ? 'row-reverse' : 'row', alignItems: 'center' }, style]}
     />
   );
+}
+
+/**
+ * Keeps the places of its children, given from left to right, in both languages. A browser's keyboard goes
+ * through them in reading order nevertheless.
+ */
+export function FixedRow({ children, ...props }: ViewProps) {
+  const { isRtl } = useTranslation();
+  const fromLeft = Children.toArray(children);
+  return <Row {...props}>{isRtl ? fromLeft.reverse() : fromLeft}</Row>;
 }

@@ -66,6 +66,8 @@ export function Wheel({
   useLayoutEffect(() => list.current?.scrollTo({ y: first, animated: false }), [first]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser's last event may come when the wheel is gone: it would tell another place.
+    if (!list.current) return;
     const turned = Math.round(nativeEvent.contentOffset.y / ROW);
     const at = Math.max(0, Math.min(turned, items.length - 1));
     if (at === index) return;

@@ -18,6 +18,11 @@ const rules = Object.entries(files).map(([face, file]) => {
   const display = face === 'MaterialDesignIcons' ? 'block' : 'swap';
   return `@font-face{font-family:"${face}";src:url("${file}");font-display:${display}}`;
 });
+// Lines are as high with the stand-in as with the real face, so that the page doesn't jump when that comes.
+const standIns = ['Tahoma', 'Arial', 'Roboto', 'DejaVu Sans'].map((name) => `local("${name}")`);
+rules.push(
+  `@font-face{font-family:StandIn;src:${standIns};ascent-override:102.5%;descent-override:53.7%;line-gap-override:0%}`,
+);
 // An empty field is laid out from the left, which would put the end of a Persian hint before its beginning.
 rules.push('::placeholder{unicode-bidi:plaintext}');
 const style = document.createElement('style');
@@ -25,4 +30,4 @@ style.textContent = rules.join('');
 document.head.append(style);
 
 export const faceStyle = (face: string) =>
-  ({ fontFamily: `${face}, Tahoma, sans-serif`, fontWeight: 'normal' }) as const;
+  ({ fontFamily: `${face}, StandIn, sans-serif`, fontWeight: 'normal' }) as const;

@@ -70,53 +70,53 @@ function Balance({ info, content }: Pick<Props, 'info' | 'content'>) {
     if (hasService(info, 'Account_Balance', 'Card_Balance')) await update(info.id);
   };
   const reveal = async () => {
+    if (loading) return;
     await refresh();
     setRevealed(true);
   };
 
-  if (!revealed) {
-    return (
-      <Pressable disabled={loading} hitSlop={10} onPress={reveal}>
-        <Row style={styles.balance}>
-          <Picture name="OpenEyeIcon" size={20} color={colors.darkText} />
-          <Text>{loading ? '...' : t('dashboard.cardAccountManagement.showBalance')}</Text>
-        </Row>
-      </Pressable>
-    );
-  }
+  const showBalance = t('dashboard.cardAccountManagement.showBalance');
+
   return (
     <Row style={styles.balance}>
-      {info.balance === null ? (
-        <Text color={colors.redError}>{t('dashboard.account.needsUpdate')}</Text>
-      ) : (
-        <>
-          {/* The unit stands to the left of the amount in both languages. */}
+      {revealed &&
+        (info.balance === null ? (
+          <Text color={colors.redError}>{t('dashboard.account.needsUpdate')}</Text>
+        ) : (
+          // The unit stands to the left of the amount in both languages.
           <View style={styles.amount}>
             <Text size={fonts.smallFont}>{t('common.rial')}</Text>
             <Text weight="Bold">{addCommas(info.balance)}</Text>
           </View>
-          <Pressable
-            accessibilityLabel={t('dashboard.cardAccountManagement.showBalance')}
-            role="switch"
-            aria-checked
-            hitSlop={8}
-            onPress={() => setRevealed(false)}
-          >
-            <Picture name="CloseEyeIcon" size={20} color={colors.darkText} />
-          </Pressable>
-        </>
+        ))}
+      {/* One button for both, and never disabled: the keyboard's focus stays on it. */}
+      {revealed && info.balance === null ? null : (
+        <Pressable
+          accessibilityLabel={showBalance}
+          aria-busy={loading}
+          aria-expanded={revealed}
+          hitSlop={revealed ? 8 : 10}
+          onPress={revealed ? () => setRevealed(false) : reveal}
+        >
+          <Row style={styles.balance}>
+            <Picture name={revealed ? 'CloseEyeIcon' : 'OpenEyeIcon'} size={20} color={colors.darkText} />
+            {!revealed && <Text>{loading ? '...' : showBalance}</Text>}
+          </Row>
+        </Pressable>
       )}
-      <Pressable
-        accessibilityLabel={t('dashboard.account.update')}
-        aria-busy={loading}
-        disabled={loading}
-        hitSlop={8}
-        onPress={refresh}
-      >
-        <Animated.View style={turning}>
-          <Picture name="RefreshIcon" size={20} color={colors.darkText} />
-        </Animated.View>
-      </Pressable>
+      {revealed && (
+        <Pressable
+          accessibilityLabel={t('dashboard.account.update')}
+          aria-busy={loading}
+          disabled={loading}
+          hitSlop={8}
+          onPress={refresh}
+        >
+          <Animated.View style={turning}>
+            <Picture name="RefreshIcon" size={20} color={colors.darkText} />
+          </Animated.View>
+        </Pressable>
+      )}
     </Row>
   );
 }
@@ -135,9 +135,9 @@ const styles = StyleSheet.create({
   // Boxes side by side touch each other; their pictures don't.
   apart: { left: 6, right: 6 },
   big: { width: SCREEN.width * 0.84, height: SCREEN.height > 500 ? 200 : 180 },
-  line: { justifyContent: 'space-between', gap: 12 },
+  line: { justifyContent: 'space-between', gap: 8 },
   // On a narrow phone a long balance takes a line of its own.
   foot: { flexWrap: 'wrap', rowGap: 4 },
-  balance: { gap: 8 },
+  balance: { gap: 6 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -7,7 +7,7 @@ import { BackHeader } from '../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { Screen } from '../../commons/ktv/Screen';
-import { Row } from '../../commons/ui/Row';
+import { FixedRow, Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { cardShadowStyle, colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -41,12 +41,15 @@ export default function AccountInfo({ navigation, route }: Props) {
           )}
           {!!name && (
             <Item label={t('AccountsListScreen.accountName')}>
-              <Value text={name} />
-              <KTVIcon
-                name="edit"
-                style={{ margin: 0 }}
-                onPress={() => navigation.navigate('changeAccName', { id: accountId })}
-              />
+              {/* The icon stands where the one for copying does. */}
+              <FixedRow style={{ flexShrink: 1, gap: 8 }}>
+                <Value text={name} />
+                <KTVIcon
+                  name="edit"
+                  style={{ margin: 0 }}
+                  onPress={() => navigation.navigate('changeAccName', { id: accountId })}
+                />
+              </FixedRow>
             </Item>
           )}
           {!!iban && (

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '../../commons/components/Carousel';
 import { DotLoading } from '../../commons/components/DotLoading';
@@ -60,12 +60,16 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const [openSetting, setOpenSetting] = useState(false);
+  /** Until then nobody can say that there are no records. */
+  const [isAsked, setAsked] = useState(records.length > 0);
 
   const loadFirst = useEffectEvent(() => {
     if (records.length === 0) dispatch(load([], { sagas: true }));
   });
-  // Before anything is drawn, which would say that there is nothing.
-  useLayoutEffect(() => loadFirst(), []);
+  useEffect(() => {
+    loadFirst();
+    setAsked(true);
+  }, []);
 
   // A list may come back shorter, or be another profile's.
   if (index > 0 && index >= records.length) setIndex(0);
@@ -119,7 +123,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   return (
     <Screen>
       <Toolbar title={t(texts[kind].title)} theme="main" hasDrawer navigation={navigation} />
-      {loading ? (
+      {loading || !isAsked ? (
         <DotLoading text={t('common.loadingData')} />
       ) : (
         <ScrollView>

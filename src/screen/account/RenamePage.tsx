@@ -68,6 +68,8 @@ export default function RenamePage({ navigation, route }: Props) {
           onChangeText={setName}
           placeholder={t(field)}
           maxLength={40}
+          returnKeyType="done"
+          onSubmitEditing={name && !isLoading ? confirm : undefined}
           inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
         />
         <KTVButton buttonText={t('main.confirm')} disable={!name} loading={isLoading} onPress={confirm} />

@@ -35,6 +35,8 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const [isLeaving, setLeaving] = useState(false);
   const [sent, setSent] = useState(1);
   const { otp, setOtp, secondsLeft } = useAwaitedCode(sent);
+  const isComplete = otp.length >= 6;
+  const isBusy = isOTPLoginLoading || isLeaving;
 
   useBackKey(() => {
     onBack();
@@ -62,6 +64,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
 
   return (
     <LoginFrame
+      headerRotate={false}
       headerLeftView={<KTVIcon name="back" {...headerIcon} onPress={onBack} />}
       headerCenterView={<KTVTextTilte text={t('LoginScreen.otpHeader')} />}
       failure={failure}
@@ -75,11 +78,13 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
           placeholder={t('LoginScreen.otp')}
           keyboardType="numeric"
           maxLength={8}
+          returnKeyType="go"
+          onSubmitEditing={isComplete && !isBusy ? confirm : undefined}
         />
         <KTVButton
           buttonText={t('LoginScreen.confirm')}
-          disable={otp.length < 6}
-          loading={isOTPLoginLoading || isLeaving}
+          disable={!isComplete}
+          loading={isBusy}
           onPress={confirm}
         />
         <KTVButton

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { sentSms } from '../../../sandbox/books/sms';
 import { resourcesI18n } from '../../i18n';
 import { biometrics } from '../../platform/biometrics';
+import { keychain } from '../../platform/keychain';
 import { SmsConsent } from '../../platform/smsConsent';
 import { mainRoutes } from '../../state/routes';
 import { plainStorage, secureStorage } from '../../storage';
@@ -87,6 +88,14 @@ test.each([
   expect(screen.queryByDisplayValue('demo1234')).toBeNull();
 });
 
+test('a phone that can keep nothing lets the customer in all the same', async () => {
+  await open();
+  jest.spyOn(keychain, 'setItem').mockRejectedValue(new Error('The keychain is full'));
+  await logIn('direct');
+  await waitFor(() => expect(openPages()).toEqual(offered));
+  jest.mocked(keychain.setItem).mockRestore();
+});
+
 test('the form takes no Persian letters, no blanks and no short password', async () => {
   await open();
   type('Username', 'ali ');
@@ -167,13 +176,24 @@ test('a tap before the next page opens does not send the code again', async () =
   expect(openPages()).toEqual(['mainScreen']);
 });
 
-test('back from the code step, the form is empty', async () => {
+test('who goes back while the code is checked is not let in, and can begin anew', async () => {
+  const awaitCode = () => waitFor(() => screen.getByDisplayValue(getLoginOtpFromSms(sentSms(bank)[0].text)));
   await open();
   await logIn('demo');
-  await waitFor(() => screen.getByText('Enter the passcode received via SMS'));
+  await awaitCode();
+  bank.upsets.push({ kind: 'slow', path: 'MobileTwoFactorLogin/Login', delay: 50 });
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(asked()).toContain('MobileTwoFactorLogin/Login'));
   await press('Return');
   expect(screen.getByLabelText('Username').props.value).toBe('');
   expect(screen.getByLabelText('Password').props.value).toBe('');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openPages()).toEqual(['login']);
+
+  await logIn('demo');
+  await awaitCode();
+  await press('Confirm');
+  await waitFor(() => expect(openPages()).toEqual(offered));
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVMenuButton } from '../../commons/ktv/KTVMenuButton';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { Pressable } from '../../commons/ui/Pressable';
+import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import type { TextInput } from '../../commons/ui/TextInput';
 import { colors } from '../../commons/ui/theme';
@@ -39,7 +40,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
     );
   if (codeStep) {
     const { Page, ...passwordStep } = codeStep;
-    return <Page {...passwordStep} onBack={login.startAnew} onSuccess={login.leave} />;
+    return <Page {...passwordStep} onBack={login.leaveCodeStep} onSuccess={login.leave} />;
   }
 
   const switchLanguage = () => {
@@ -61,7 +62,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
         />
       }
       headerRightView={
-        <View style={{ flexDirection: 'row' }}>
+        <FixedRow>
           {!!ttsCommand && (
             <VirtualAssistant
               vc
@@ -83,7 +84,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
             onPress={() => openBranches(navigation)}
             accessibilityLabel={t('LoginScreen.branches')}
           />
-        </View>
+        </FixedRow>
       }
       rigthMenuButton={
         <KTVMenuButton

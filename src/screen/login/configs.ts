@@ -34,10 +34,10 @@ const toStore = (configs: Configs) =>
     [secureStorage, 'registerModels', configs.registerModels && JSON.stringify(configs.registerModels)],
   ] as const;
 
-/** A setting that the bank leaves out keeps its former value. */
+/** A setting that the bank leaves out keeps its former value. One that the phone can't keep still holds now. */
 async function storeConfigs(configs: Configs) {
   for (const [storage, key, value] of toStore(configs))
-    if (value !== undefined && value !== null) await storage.setItem(key, value);
+    if (value !== undefined && value !== null) await storage.setItem(key, value).catch(() => {});
 }
 
 const withoutEnvelope = ({

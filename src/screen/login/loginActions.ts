@@ -65,10 +65,11 @@ async function finishLogin(
     dispatch(userActions.setConfigs(user.configs));
     dispatch(userActions.login({ username: user.username }));
   }
-  if (LoginGuid) await secureStorage.setItem('guid', String(LoginGuid));
-  await secureStorage.setItem('cId', '');
+  // All of it holds at once: a phone that fails to keep it must not keep the customer out.
+  if (LoginGuid) secureStorage.setItem('guid', String(LoginGuid)).catch(() => {});
+  secureStorage.setItem('cId', '').catch(() => {});
   if ((await secureStorage.getItem('username')) !== username) dispatch({ type: CLEAR_DRAWER_DATA });
-  await TokenManager.setToken(Token);
+  await TokenManager.setToken(Token).catch(() => {});
   dispatch({ type: SET_LOGIN_USERNAME, payload: username });
 }
 

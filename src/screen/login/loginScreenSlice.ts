@@ -21,7 +21,12 @@ const initialState = {
 };
 
 export const loginScreen = sliceReducer(initialState, {
-  [LOGIN]: (_, { loginStatus }: { loginStatus?: number }) => ({ loginStatus }),
+  // A code that the customer has gone back from may never have had an answer.
+  [LOGIN]: (_, { loginStatus }: { loginStatus?: number }) => ({
+    loginStatus,
+    isOTPResendLoading: false,
+    isOTPLoginLoading: false,
+  }),
   [SET_LOCAL]: () => ({ locale: stringsI18n.locale }),
   [RESEND_OTP_LOADING]: () => ({ isOTPResendLoading: true }),
   [RESEND_OTP_SUCCESSFUL]: () => ({ isOTPResendLoading: false }),

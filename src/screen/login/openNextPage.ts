@@ -17,8 +17,10 @@ export async function openNextPage(
   if (status !== 0) return navigation.replace('mainScreen');
 
   const isKnown = (await secureStorage.getItem('username')) === username;
-  await secureStorage.setItem('username', username);
-  await secureStorage.setItem('password', password);
+  await Promise.allSettled([
+    secureStorage.setItem('username', username),
+    secureStorage.setItem('password', password),
+  ]);
   const biometryType = isKnown ? null : await biometrics.getSensor().catch(() => null);
   if (biometryType) navigation.navigate('activeFingerprintScreen', { password, biometryType });
   else navigation.replace('mainScreen');

@@ -3,6 +3,7 @@ import { stringsI18n, type TextKey } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
+import { secureStorage } from '../../storage';
 import type { CodeStep, PasswordStep } from './CodeStep';
 import { login, readLoginFailure } from './loginActions';
 import { type Credentials, openNextPage } from './openNextPage';
@@ -33,6 +34,12 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
     setFields(noFields);
     setErrors({});
     setCodeStep(undefined);
+  };
+
+  /** Ends the half-way login too: the late answer to its code lets nobody in. */
+  const leaveCodeStep = () => {
+    secureStorage.removeItem('guid').catch(() => {});
+    startAnew();
   };
 
   /** The page may stay open under the next one: whoever comes back finds nothing of this login. */
@@ -81,7 +88,7 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
     submit,
     enter,
     leave,
-    startAnew,
+    leaveCodeStep,
     setFailure,
   };
 }

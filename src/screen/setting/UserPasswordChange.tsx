@@ -47,6 +47,7 @@ export default function ChangePassword(props: PasswordPageProps) {
               input={form[field]}
               onChangeText={changes[field]}
               errorMessage={errors[field]}
+              onSubmitEditing={field === 'confirmPassword' && !loading ? submit : undefined}
             />
           );
         })}

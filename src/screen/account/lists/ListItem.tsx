@@ -54,23 +54,23 @@ const HEIGHT = 90;
 /** An account or a card of the older lists; a press shows what can be done with it. */
 export const ListItem = memo(function ListItem(props: ListItemProps) {
   const { kind, item, index, navigation, getBalance, getBalanceLoading, theme } = props;
-  const { t } = useTranslation();
+  const { t, isRtl } = useTranslation();
   const dispatch = useAppDispatch();
   const themeStyles = styleConstructor(theme);
   const [showServices, setShowServices] = useState(index === 0);
   const [shareEnable, setShareEnable] = useState(true);
-  const height = useRef(new Animated.Value(HEIGHT)).current;
+  const fullHeight = showServices ? HEIGHT + BAR_HEIGHT : HEIGHT;
+  const height = useRef(new Animated.Value(fullHeight)).current;
   const { id, number, type, balance } = item;
 
   useEffect(() => {
-    const toValue = showServices ? HEIGHT + BAR_HEIGHT : HEIGHT;
     Animated.timing(height, {
-      toValue,
+      toValue: fullHeight,
       duration: 150,
       easing: Easing.linear,
       useNativeDriver: false,
     }).start();
-  }, [height, showServices]);
+  }, [height, fullHeight]);
 
   const share = async () => {
     setShareEnable(false);
@@ -104,7 +104,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
       <Animated.View style={{ height, overflow: 'hidden' }}>
         <View style={styles.summary}>
           <Pressable
-            accessibilityLabel={`نوع  ${type} شماره حساب ${number}`}
+            accessibilityLabel={isRtl ? `نوع  ${type} شماره حساب ${number}` : `${type} ${number}`}
             aria-expanded={showServices}
             onPress={() => setShowServices(!showServices)}
             onLongPress={() => setShowServices(false)}
@@ -166,23 +166,16 @@ function Balance({ balance, loading, ask, themeStyles }: BalanceProps) {
   const { t } = useTranslation();
   const [isRevealed, setRevealed] = useState(false);
 
-  if (ask && !isRevealed) {
-    const reveal = () => {
-      ask();
-      setRevealed(true);
-    };
-    return (
-      <Pressable disabled={loading} onPress={reveal}>
-        <Row style={{ gap: 4 }}>
-          <Picture name="eye" size={20} color={colors.orangeTheme} />
-          <Text size={fonts.smallFont}>{loading ? '...' : t('listItem.showBalance')}</Text>
-        </Row>
-      </Pressable>
-    );
-  }
+  const isHidden = ask !== undefined && !isRevealed;
+  const turn = () => {
+    if (isHidden && loading) return;
+    if (isHidden) ask();
+    setRevealed(isHidden);
+  };
+
   return (
     <Row style={{ gap: 4 }}>
-      {loading ? (
+      {isHidden ? null : loading ? (
         <Text>...</Text>
       ) : typeof balance === 'number' ? (
         <>
@@ -196,15 +189,23 @@ function Balance({ balance, loading, ask, themeStyles }: BalanceProps) {
           {t('listItem.invetoryError')}
         </Text>
       )}
+      {/* One button for both, and never disabled: the keyboard's focus stays on it. */}
       {ask && (
         <Pressable
           accessibilityLabel={t('listItem.showBalance')}
-          role="switch"
-          aria-checked
-          hitSlop={8}
-          onPress={() => setRevealed(false)}
+          aria-busy={loading}
+          aria-expanded={!isHidden}
+          hitSlop={isHidden ? undefined : 8}
+          onPress={turn}
         >
-          <Picture name="eye_off" size={20} />
+          <Row style={{ gap: 4 }}>
+            <Picture
+              name={isHidden ? 'eye' : 'eye_off'}
+              size={20}
+              color={isHidden ? colors.orangeTheme : undefined}
+            />
+            {isHidden && <Text size={fonts.smallFont}>{loading ? '...' : t('listItem.showBalance')}</Text>}
+          </Row>
         </Pressable>
       )}
     </Row>

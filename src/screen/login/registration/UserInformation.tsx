@@ -11,7 +11,8 @@ export function UserInformation(form: RegistrationProps) {
   const { t } = useTranslation();
   return (
     <View style={formStyle}>
-      <View>
+      {/* Wider than the form, so that no word is left alone on a line of a narrow phone. */}
+      <View style={{ marginHorizontal: -24 }}>
         <Text align="center">{t('registration.welcomeText')}</Text>
         <Text align="center">{t('registration.pleaseFillTheForm')}</Text>
       </View>
