@@ -35,7 +35,8 @@ test('a customer acts for a company', async () => {
   expect(await page.getByText('برای خروج دوباره بازگشت را بزنید').count()).toBe(0);
 
   const accounts = page.waitForRequest((request) => request.url().includes('AccountList/GetAccounts'));
-  await press(page, 'Profile');
+  // Some customers tap everything twice.
+  await page.getByRole('button', { name: 'Profile', exact: true }).dblclick();
   await page.getByRole('radio', { name: 'شرکت پارس‌نگار' }).click();
   expect(await (await accounts).headerValue('commercialCustomerId')).toBe('41');
   await press(page, 'Menu');

@@ -10,16 +10,24 @@ if ((await buildWeb(builds.app)) || (await buildWeb(builds.floor, 'bench/floor')
 const rounds = 15;
 const browser = await driver.launch({ executablePath: await chromium() });
 
-/** The moment at which the first button stands on the page, noted by the page itself. */
+/** The moment at which the login button stands on the page, noted by the page itself. */
 const noteButton = () => {
   const look = () => {
-    if (document.querySelector('[role="button"]')) window.pressable ??= performance.now();
+    const buttons = [...document.querySelectorAll('[role="button"]')];
+    if (buttons.some(({ textContent }) => /^(ورود|login)$/.test(textContent)))
+      window.pressable ??= performance.now();
     else requestAnimationFrame(look);
   };
   look();
 };
 
-const newPhone = () => browser.newPage({ viewport: { width: 390, height: 844 } });
+/** A phone of its own, registered at the bank. */
+async function newPhone(address) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`${address}/sandbox/sms?json`);
+  await page.evaluate(readFileSync('e2e/registerPhone.js', 'utf8'));
+  return page;
+}
 
 async function slowDown(page) {
   const phone = await page.context().newCDPSession(page);
@@ -27,16 +35,17 @@ async function slowDown(page) {
 }
 
 async function open(address) {
-  const page = await newPhone();
+  const page = await newPhone(address);
   await page.addInitScript(noteButton);
   await slowDown(page);
-  const scripts = [];
-  page.on('response', (answer) => {
-    if (answer.request().resourceType() === 'script') scripts.push(answer.body().then((body) => body.length));
-  });
-  await page.goto(address);
-  const time = await (await page.waitForFunction(() => window.pressable)).jsonValue();
-  const size = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
+  await page.goto(address, { waitUntil: 'commit' });
+  const time = await (await page.waitForFunction(() => window.pressable, null, { polling: 50 })).jsonValue();
+  const size = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < window.pressable)
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
   await page.close();
   return { time, size };
 }
@@ -69,13 +78,10 @@ for (const [name, results] of Object.entries(opened)) {
     `${name.padEnd(6)} ${times[name].toFixed(0).padStart(5)} ms  ${code.toFixed(0).padStart(5)} KB of code`,
   );
 }
-console.log(`start-up ratio ${(times.app / times.floor).toFixed(2)}`);
 
 /** From the press in the menu to the first row, on the first visit after a login. */
 async function openList(username) {
-  const page = await newPhone();
-  await page.goto(`${addresses.app}/sandbox/sms?json`);
-  await page.evaluate(readFileSync('e2e/registerPhone.js', 'utf8'));
+  const page = await newPhone(addresses.app);
   await page.evaluate(() => localStorage.setItem('noSensor', '1'));
   await page.goto(addresses.app);
   await page.getByRole('textbox').first().fill(username);
@@ -107,4 +113,5 @@ for (let round = 0; round < 9; round++)
 const [short, long] = Object.values(lists).map(median);
 console.log(`list of 500 ${long.toFixed(0)} ms, list of 5 ${short.toFixed(0)} ms`);
 console.log(`list of 500 / list of 5 ${(long / short).toFixed(2)}`);
+console.log(`start-up ratio ${(times.app / times.floor).toFixed(2)}`);
 process.exit();

@@ -6,13 +6,17 @@ const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
 /** From the top down, as the table of ARCHITECTURE.md lists them. */
 const rooms = [...read('../ARCHITECTURE.md').matchAll(/^\| `src\/(\w+)/gm)].map(([, room]) => room);
 
-/** What a file imports of ours, types aside. */
-const importsOf = (file: string) =>
-  [
-    ...read(file).matchAll(
-      /(?:^(?:import|export) (?!type )[^;]*? from |^import |(?<!typeof )import\()'(\.[^']+)'/gm,
-    ),
-  ].map(([, path]) => join(file, '..', path));
+const find = (file: string, imports: RegExp) =>
+  [...read(file).matchAll(imports)].map(([, path]) => join(file, '..', path));
+
+/** What a file of ours brings with it, types aside. */
+const companionsOf = (file: string) =>
+  find(file, /^(?:import|export) (?!type )(?:[^;]*? from )?'(\.[^']+)'/gm);
+
+const importsOf = (file: string) => [
+  ...companionsOf(file),
+  ...find(file, /(?<!typeof )import\('(\.[^']+)'/g),
+];
 
 const mayImport = (from: string, to: string) => {
   const [room, feature] = from.split('/');
@@ -38,4 +42,22 @@ test('no two modules differ by capitals alone: on a Mac one of them would be imp
   const modules = [...new Set(files.map((file) => file.replace(/(\.(web|ios|android))?\.tsx?$/, '')))];
   const lowerCase = modules.map((module) => module.toLowerCase());
   expect(modules.filter((_, place) => lowerCase.indexOf(lowerCase[place]) !== place)).toEqual([]);
+});
+
+test('the features bring no pages and requests into the start, whose length they would share', () => {
+  const start = new Set<string>();
+  const load = (module: string) => {
+    const file = files.find((name) => /^(\.tsx?|\/index\.ts)$/.test(name.replace(module, '')));
+    if (!file || start.has(file)) return;
+    start.add(file);
+    companionsOf(file).forEach(load);
+  };
+  // The login has the first page.
+  for (const register of companionsOf('store/features.ts')) if (!register.includes('/login/')) load(register);
+  expect([...start].filter((file) => /^(commons|api|sms)\/|\.tsx$/.test(file))).toEqual([]);
+  expect(start).toContain('state/core.ts');
+});
+
+test('what is exported keeps its value: the bundler hands over the first one', () => {
+  expect(files.filter((file) => /^export let /m.test(read(file)))).toEqual([]);
 });

@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 import { isDeviceTrusted } from '../platform/integrity';
 import { plainStorage } from '../storage';
 import { createAppStore } from '../store';
-import { App } from './App';
 
 jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
 jest.mock('./navigation/Page', () => {
@@ -11,8 +10,13 @@ jest.mock('./navigation/Page', () => {
 });
 jest.mock('./Overlays', () => ({ Overlays: () => null }));
 
-test('opens in the language of the last start', async () => {
+let App: typeof import('./App').App;
+beforeAll(async () => {
   await plainStorage.setItem('lang', 'en');
+  ({ App } = await import('./App'));
+}, 60000);
+
+test('opens in the language of the last start', async () => {
   render(<App />);
   await screen.findByText('page in en');
   expect(createAppStore().store.getState().language).toEqual({ language: 'en' });

@@ -18,29 +18,42 @@ import { Page } from './navigation/Page';
 import { loadAhead } from './navigation/pages';
 import { UntrustedDevice } from './UntrustedDevice';
 
+// Reads from the phone, which takes a while: it begins before the store is made.
+const firstPage = loadAhead('login');
 const { store, persistor } = createAppStore();
 
 /** Brings back what the last start left, so that the first page appears in the customer's language. */
 async function restore() {
-  const firstPage = loadAhead('login');
   await persistor.restored;
-  const language = await restoreLanguage(store.getState().loginScreen.locale);
-  store.dispatch(languageActions.changeLanguage({ language }));
-  store.dispatch({ type: SET_LOCAL });
+  const before = store.getState();
+  const language = await restoreLanguage(before.loginScreen.locale);
+  // Only what has changed: the first action wakes the effect workers, which can wait.
+  if (language !== before.language.language) store.dispatch(languageActions.changeLanguage({ language }));
+  if (language !== before.loginScreen.locale) store.dispatch({ type: SET_LOCAL });
   await firstPage;
 }
 
+let isRestored = false;
+const restoring = restore()
+  .catch(() => {})
+  .then(() => {
+    isRestored = true;
+  });
+
 export function App() {
   const { language } = useTranslation();
-  const [isRestored, setRestored] = useState(false);
+  const [isOpen, setOpen] = useState(isRestored);
   const [isTrusted, setTrusted] = useState(true);
   const [Overlays, setOverlays] = useState<ComponentType<{ persistor: Persistor }>>();
 
   useEffect(() => {
     isDeviceTrusted().then(setTrusted, () => {});
     hideSplash();
-    const open = () => setRestored(true);
-    restore().then(open, open);
+    restoring.then(() => setOpen(true));
+  }, []);
+
+  useEffect(() => {
+    if (!isOpen) return;
     const loadOverlays = () => {
       import('./Overlays').then(
         (module) => setOverlays(() => module.Overlays),
@@ -48,15 +61,10 @@ export function App() {
       );
     };
     whenIdle(loadOverlays);
-  }, []);
+  }, [isOpen]);
 
   if (!isTrusted) return <UntrustedDevice />;
-  if (!isRestored)
-    return (
-      <Frame style={{ justifyContent: 'center', backgroundColor: colors.white }}>
-        <ActivityIndicator size="large" color={colors.red} />
-      </Frame>
-    );
+  if (!isOpen) return <Waiting />;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
@@ -68,5 +76,21 @@ export function App() {
         </GestureRoot>
       </SafeAreaProvider>
     </Provider>
+  );
+}
+
+/** Most starts are over before anybody could see that they wait. */
+function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isLong && (
+      <Frame style={{ justifyContent: 'center', backgroundColor: colors.white }}>
+        <ActivityIndicator size="large" color={colors.red} />
+      </Frame>
+    )
   );
 }

@@ -9,6 +9,14 @@ test.each([
   ['runs after its time', () => jest.advanceTimersByTime(200), 1],
   ['does not run when ended before', () => jest.advanceTimersByTime(199), 0],
   ['still runs when its time passed while the app slept', () => sleep(200), 1],
+  [
+    'runs after its time on a clock that was set back',
+    () => {
+      sleep(-50);
+      jest.advanceTimersByTime(200);
+    },
+    1,
+  ],
 ])('a single task %s', (_, wait, runs) => {
   const task = jest.fn();
   const end = backgroundTimer.after(200, task);

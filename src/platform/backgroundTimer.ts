@@ -7,14 +7,15 @@ export const backgroundTimer = {
   after(delay: number, task: () => void): () => void {
     const due = Date.now() + delay;
     let isOpen = true;
-    const finish = () => {
+    const finish = (isDue: boolean) => {
       if (!isOpen) return;
       isOpen = false;
       clearTimeout(timer);
-      if (Date.now() >= due) task();
+      if (isDue) task();
     };
-    const timer = setTimeout(finish, delay);
-    return finish;
+    // Whatever the clock says by then: it may have been set back.
+    const timer = setTimeout(() => finish(true), delay);
+    return () => finish(Date.now() >= due);
   },
 
   /** Runs the task again and again, with the number of periods since the start. */

@@ -17,15 +17,18 @@ async function open() {
   const database = await ready(request);
   const store = (name: 'key' | 'values') => database.transaction(name, 'readwrite').objectStore(name);
 
-  // Made first, since a transaction doesn't wait for it. Of two tabs that start together one key stays.
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ]);
-  const keyStore = store('key');
-  const kept: CryptoKey | undefined = await ready(keyStore.get('key'));
-  if (!kept) await ready(keyStore.put(made, 'key'));
-  return { key: kept ?? made, values: () => store('values') };
+  let key: CryptoKey | undefined = await ready(store('key').get('key'));
+  if (!key) {
+    // Made between two transactions, since none waits for it. Of two tabs that start together one key stays.
+    const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ]);
+    const keys = store('key');
+    key = (await ready<CryptoKey | undefined>(keys.get('key'))) ?? made;
+    if (key === made) await ready(keys.put(made, 'key'));
+  }
+  return { key, values: () => store('values') };
 }
 
 let opened: ReturnType<typeof open> | undefined;

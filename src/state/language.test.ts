@@ -46,6 +46,15 @@ test('a storage that fails leaves no half of the app in the old language', async
   await waitFor(async () => expect(await places()).toEqual(['en', 'en', 'en', 'en', 'fa']));
 });
 
+test('texts that can not be loaded leave the language as it is, and the customer is told', async () => {
+  ask('fa');
+  await everywhere('fa');
+  jest.spyOn(resourcesI18n, 'changeLanguage').mockRejectedValueOnce(new Error('offline'));
+  ask('en');
+  await waitFor(() => expect(store.getState().common.showError).toBe(true));
+  expect(await places()).toEqual(['fa', 'fa', 'fa', 'fa', 'fa']);
+});
+
 test('a logout leaves the language on the screen', async () => {
   ask('en');
   await everywhere('en');

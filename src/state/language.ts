@@ -5,6 +5,7 @@ import { actionCreator } from './actionCreator';
 import { SET_LOCAL } from './actionTypes';
 import { createReduxConstant } from './createReduxConstant';
 import { sliceReducer } from './sliceReducer';
+import { showFailure } from './slices/common';
 import { watchLatest } from './workers';
 
 const name = createReduxConstant('LANGUAGE');
@@ -30,7 +31,12 @@ export const languageReducer = sliceReducer(
 );
 
 function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLanguage>) {
-  yield call(setLocal, payload.language);
+  try {
+    yield call(setLocal, payload.language);
+  } catch {
+    // A browser had to load the texts.
+    yield* showFailure(resourcesI18n.t('common.noInternet'));
+  }
   yield put(languageActions.changeLanguage({ language: resourcesI18n.language }));
   yield put({ type: SET_LOCAL });
 }

@@ -1,4 +1,4 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
 import type { Action } from '../state/sliceReducer';
@@ -9,8 +9,19 @@ import { root } from './rootWorker';
 const sagaMiddleware = createSagaMiddleware();
 export const appMiddleware = [sagaMiddleware, thunk] as const;
 
-const store = createStore(restorable(rootReducer), undefined, applyMiddleware(...appMiddleware));
-sagaMiddleware.run(root);
+/** The effect workers listen from the first action on. The first page appears without any. */
+const wakeWorkers: Middleware = () => {
+  let areAwake = false;
+  return (next) => (action) => {
+    if (!areAwake) {
+      areAwake = true;
+      sagaMiddleware.run(root);
+    }
+    return next(action);
+  };
+};
+
+const store = createStore(restorable(rootReducer), undefined, applyMiddleware(wakeWorkers, ...appMiddleware));
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;

@@ -31,7 +31,7 @@ const loadCipher = () => import('./stateCipher');
 
 async function read(slice: KeptSlice) {
   const entry = await keyValueStore.getItem(entryOf(slice));
-  return entry === null ? {} : JSON.parse((await loadCipher()).decipher(entry));
+  return entry === null ? undefined : JSON.parse((await loadCipher()).decipher(entry));
 }
 
 /** Brings back what the last start of the app left, then keeps every change of it. */
@@ -52,11 +52,9 @@ export function createPersistor(store: Store<RootState, Action>) {
 
   async function restore() {
     // An entry that can't be read counts as missing.
-    const fields = await Promise.all(keptSlices.map((slice) => read(slice).catch(() => ({}))));
-    store.dispatch({
-      type: RESTORE,
-      payload: Object.fromEntries(keptSlices.map((slice, i) => [slice, fields[i]])),
-    });
+    const fields = await Promise.all(keptSlices.map((slice) => read(slice).catch(() => undefined)));
+    const kept = keptSlices.map((slice, i) => [slice, fields[i]] as const).filter(([, found]) => found);
+    if (kept.length) store.dispatch({ type: RESTORE, payload: Object.fromEntries(kept) });
     let before = store.getState();
     store.subscribe(() => {
       const state = store.getState();

@@ -1,8 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '../../platform/stack';
 import { mainRoutes } from '../../state/routes';
 import { common, registrations } from './navigator';
 
-const Main = createNativeStackNavigator();
+const Main = createStackNavigator();
 
 export function MainNavigator() {
   return <Main.Navigator {...common}>{registrations(Main.Screen, mainRoutes)}</Main.Navigator>;

@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '../../platform/stack';
 import { modalRoutes } from '../../state/routes';
 import { MainNavigator } from './MainNavigator';
 import { common, registrations } from './navigator';
 
-const Modal = createNativeStackNavigator();
+const Modal = createStackNavigator();
 
 /** The pages that cover everything else: the pickers, confirmations and results. */
 export function ModalNavigator() {

@@ -1,8 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '../../platform/stack';
 import { openAccountRoutes } from '../../state/routes';
 import { common, registrations } from './navigator';
 
-const OpenAccount = createNativeStackNavigator();
+const OpenAccount = createStackNavigator();
 
 export default function OpenAccountNavigator() {
   return (

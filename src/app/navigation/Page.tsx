@@ -1,17 +1,17 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect } from 'react';
 import { DrawerContent } from '../../commons/components/drawerContent';
 import type { Language } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { returnFocus } from '../../platform/focus';
 import { whenIdle } from '../../platform/idle';
+import { createStackNavigator } from '../../platform/stack';
 import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
 import { common } from './navigator';
 import { loadAhead } from './pages';
 
-const Root = createNativeStackNavigator();
+const Root = createStackNavigator();
 const tree = createNavigationContainerRef();
 const DrawerMenuContent = lazyScreen(async () => ({
   default: (await import('../../screen/login/DrawerMenuContent')).DrawerMenuContent,

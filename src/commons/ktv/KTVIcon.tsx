@@ -59,16 +59,18 @@ export function KTVIcon({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
+  // Most icons stand still, which is much cheaper.
+  const Box = (style ? Animated.View : View) as typeof Animated.View;
   const image = getImage(name);
   const { width = size } = StyleSheet.flatten(style as ViewStyle) ?? {};
   const picture = (
-    <Animated.View style={[styles.picture, { width: size, height: size }, style]}>
+    <Box style={[styles.picture, { width: size, height: size }, style]}>
       {image && <Picture name={image} size={Number(width) || size} color={color} />}
-    </Animated.View>
+    </Box>
   );
   const ownName = image && spoken[image] ? t(spoken[image]) : image;
   return (
-    <Animated.View style={[styles.box, style]}>
+    <Box style={[styles.box, style]}>
       <View>
         {touchable ? (
           <Pressable
@@ -97,7 +99,7 @@ export function KTVIcon({
           </View>
         )}
       </View>
-    </Animated.View>
+    </Box>
   );
 }
 

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { os } from '../../platform/os';
 import { SCREEN } from '../../platform/screen';
-import { Layer } from './Layer';
+import { DOUBLE_TAP, Layer } from './Layer';
 import { colors } from './theme';
 
 export type SheetProps = {
@@ -32,9 +32,6 @@ export type SheetProps = {
 /** Finger movements below it are taps, or belong to a list in the sheet. */
 const SWIPE_START = 16;
 const SWIPE_ENOUGH = 100;
-
-/** Within which a tap is the second one of a double tap on the button that has opened the sheet. */
-const DOUBLE_TAP = 300;
 
 const slide = (rise: Animated.Value, toValue: 0 | 1, then?: () => void) =>
   Animated.timing(rise, { toValue, duration: 250, useNativeDriver: os !== 'web' }).start(

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { keepFocusOut } from '../../platform/focus';
@@ -6,6 +6,9 @@ import { os } from '../../platform/os';
 import { Frame } from './Frame';
 import { Overlay } from './Overlay';
 import { ToastSurface } from './TimedToast';
+
+/** Within which a tap is the second one of a double tap, and must not close what the first has opened. */
+export const DOUBLE_TAP = 300;
 
 type Props = {
   isVisible: boolean;
@@ -48,6 +51,7 @@ function Content({
   children,
 }: ContentProps) {
   const rise = useRef(new Animated.Value(position === 'bottom' ? 240 : 0)).current;
+  const [openedAt] = useState(Date.now);
   useEffect(() => {
     Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: os !== 'web' }).start();
   }, [rise]);
@@ -71,7 +75,7 @@ function Content({
         accessible={false}
         aria-hidden
         focusable={false}
-        onPress={onShadePress}
+        onPress={() => Date.now() - openedAt < DOUBLE_TAP || onShadePress()}
         style={StyleSheet.absoluteFill}
       />
       <ToastSurface />

@@ -40,13 +40,15 @@ export function LoginFrame({ failure, onFailureRead, contentStyle, ...props }: P
           {...props}
         />
       </Animated.View>
-      <ModalMessage
-        isModalVisible={Boolean(failure)}
-        type="failure"
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={onFailureRead}
-      />
+      {Boolean(failure) && (
+        <ModalMessage
+          isModalVisible
+          type="failure"
+          title={t('main.OPFailed')}
+          message={failure}
+          onDismiss={onFailureRead}
+        />
+      )}
     </Screen>
   );
 }

@@ -3,9 +3,11 @@ import { drawerMenuReducer } from '../../state/slices/drawerMenu';
 import { profileReducer, profileTypes } from '../../state/slices/profile';
 import { userReducer, userTypes } from '../../state/slices/user';
 import { lazyWorker, untilLogout, watchEvery, watchLatest } from '../../state/workers';
+import LoginScreen from './LoginScreen';
 import { loginScreen } from './loginScreenSlice';
 import { faceDetectionReducer, faceDetectionTypes } from './registration/faceDetectionSlice';
 import { registrationReducer, registrationTypes } from './registration/registrationSlice';
+import { readUserAhead } from './useLoginStart';
 
 export const slices = {
   loginScreen,
@@ -67,7 +69,11 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  login: () => import('./LoginScreen'),
+  // The first page of all is part of the start.
+  login: async () => {
+    await readUserAhead();
+    return { default: LoginScreen };
+  },
   register: () => import('./registration/Registration'),
   changePassword: () => import('./ChangePassword'),
 } satisfies Screens;

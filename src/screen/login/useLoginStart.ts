@@ -17,10 +17,17 @@ async function readUser(): Promise<string | undefined> {
   return activation && ticket ? username : undefined;
 }
 
+let userAhead: string | undefined;
+
+/** For the page that the app opens with: it is drawn once, with its form. */
+export async function readUserAhead() {
+  userAhead = await readUser();
+}
+
 /** What happens once when the login page shows. `user` is undefined until the form may be drawn. */
 export function useLoginStart(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
-  const [user, setUser] = useState<string>();
+  const [user, setUser] = useState(userAhead);
   const [ttsCommand, setTtsCommand] = useState('');
 
   const refresh = () => {
@@ -32,6 +39,7 @@ export function useLoginStart(navigation: AppNavigation) {
 
   const start = useEffectEvent(async () => {
     profileMenu.isThisFirstTimeShowProfile = true;
+    userAhead = undefined;
     const username = await readUser();
     if (username === undefined) navigation.replace('register');
     else setUser(username);
