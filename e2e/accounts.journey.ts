@@ -22,8 +22,9 @@ test('what is offered is for the account or card in the middle, also after an up
   // Beside the middle, a finger meets what chooses the account, not the account's own buttons.
   await page.getByText('Short-term deposit').click({ force: true });
   await page.getByText('Instant payment').waitFor({ state: 'detached' });
+  const updated = page.waitForResponse(/AccountList\/GetAccounts/);
   await press(page, 'Update');
-  await page.getByText('Loading data').waitFor();
+  await updated;
   // The first account's button lies there too, at the edge: a press on it would choose that account.
   await page.getByRole('button', { name: 'Options' }).last().click();
   await press(page, 'Account Information');
