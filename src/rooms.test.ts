@@ -38,6 +38,21 @@ test('rooms import from rooms below them, and features nothing from each other',
   expect(upward).toEqual([]);
 });
 
+test('no topics import each other in a circle', () => {
+  const topicOf = (file: string) => file.match(/^domain\/(\w+)/)?.[1] ?? [];
+  const needs = new Map<string, Set<string>>();
+  for (const file of files)
+    for (const topic of [topicOf(file)].flat()) {
+      const others = importsOf(file).flatMap(topicOf);
+      needs.set(topic, new Set([...(needs.get(topic) ?? []), ...others.filter((other) => other !== topic)]));
+    }
+  const circlesFrom = (topic: string, way: string[]): string[] =>
+    way.includes(topic)
+      ? [[...way, topic].join(' → ')]
+      : [...(needs.get(topic) ?? [])].flatMap((next) => circlesFrom(next, [...way, topic]));
+  expect([...needs.keys()].flatMap((topic) => circlesFrom(topic, []))).toEqual([]);
+});
+
 test('no two modules differ by capitals alone: on a Mac one of them would be imported for both', () => {
   const modules = [...new Set(files.map((file) => file.replace(/(\.(web|ios|android))?\.tsx?$/, '')))];
   const lowerCase = modules.map((module) => module.toLowerCase());

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FeedbackAlert } from '../commons/components/FeedbackAlert';
 import { Toast } from '../commons/components/Toast';
-import type { UpdateDetails } from '../commons/helpers/appUpdate';
 import { Toast as OlderToast } from '../commons/ktv/Toast';
+import type { UpdateDetails } from '../domain/update/appUpdate';
 import { useTranslation } from '../i18n';
 import { AppLoading } from './AppLoading';
 import type { Persistor } from './deferredStart';

@@ -1,7 +1,7 @@
-import { downloadApkAndInstallIt, type UpdateDetails } from '../commons/helpers/appUpdate';
 import { SettingModal } from '../commons/ktv/SettingModal';
 import { Text } from '../commons/ui/Text';
 import { colors } from '../commons/ui/theme';
+import { downloadApkAndInstallIt, type UpdateDetails } from '../domain/update/appUpdate';
 import { useTranslation } from '../i18n';
 import { exitApp } from '../platform/exitApp';
 

@@ -1,4 +1,4 @@
-import { checkForUpdate, type UpdateDetails } from '../commons/helpers/appUpdate';
+import { checkForUpdate, type UpdateDetails } from '../domain/update/appUpdate';
 import { clearDefaultStorage, removeUnencrypedPersistData } from '../storage/storageMigration';
 import type { createAppStore } from '../store';
 import { initializeNotifications } from './push';

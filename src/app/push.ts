@@ -1,5 +1,5 @@
 import { preLoginApi } from '../api/preLoginApi';
-import { getAppInfo } from '../commons/helpers/appUpdate';
+import { getAppInfo } from '../domain/update/appUpdate';
 import { hasGoogleServices } from '../platform/device';
 import { localNotification } from '../platform/localNotification';
 import { os } from '../platform/os';

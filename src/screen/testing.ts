@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { act, waitFor } from '@testing-library/react-native';
 import { createBank } from '../../sandbox/bank';
 import { visitor } from '../../sandbox/visitor';
 import { fetchMock } from '../api/testing';
@@ -14,11 +16,28 @@ export const { store } = createAppStore();
 
 export const logout = () => store.dispatch(rootActions.resetFactory());
 
+const pathOf = (url: unknown) => String(url).replace('http://bank.test/api/', '').split('?')[0];
+
+/** Requests that tests wait for, and what lets their answers pass. */
+let holds: { path: string; gate: Promise<void> }[] = [];
+let bankWork: Promise<Response>[] = [];
+
+const askBank: typeof fetch = async (url, init) => {
+  const held = holds.find(({ path }) => path === pathOf(url));
+  holds = holds.filter((other) => other !== held);
+  const answer = Promise.resolve(bank.app.request(String(url), init));
+  bankWork.push(answer);
+  await Promise.all([answer, held?.gate]);
+  return answer;
+};
+
 /** Each test begins with the bank's first day, an empty phone and nobody logged in. */
 beforeEach(async () => {
   bank.reset();
   fetchMock.mockReset();
-  fetchMock.mockImplementation(async (url, init) => bank.app.request(String(url), init));
+  fetchMock.mockImplementation(askBank);
+  holds = [];
+  bankWork = [];
   await secureStorage.clearData();
   await plainStorage.clearData();
   logout();
@@ -43,5 +62,56 @@ export async function login(username: 'company' | 'direct' | 'empty') {
 }
 
 /** The paths that the app has asked in this test, without their queries. */
-export const asked = () =>
-  fetchMock.mock.calls.map(([url]) => String(url).replace('http://bank.test/api/', '').split('?')[0]);
+export const asked = () => fetchMock.mock.calls.map(([url]) => pathOf(url));
+
+async function untilQuiet() {
+  do {
+    await Promise.allSettled(bankWork.splice(0));
+    // No race: storage and bank lie in memory, so all that follows from an answer runs before any timer.
+    await pause(0);
+  } while (bankWork.length > 0);
+}
+
+/** Lets the app do all that it can without a held answer or a timer: to show that something does not happen. */
+export const settle = () => act(untilQuiet);
+
+/**
+ * Holds back the answer to the next request to `path`. The bank does its work at once, upsets included; the
+ * app hears of it when the test says so.
+ *
+ *     const answer = hold('Account/GetBalance');
+ *     press('Show balance');
+ *     await answer.asked();
+ *     logout();
+ *     await answer.release();
+ */
+export function hold(path: string) {
+  let open: () => void;
+  let cut: (failure: Error) => void;
+  const gate = new Promise<void>((resolve, reject) => {
+    open = resolve;
+    cut = reject;
+  });
+  const held = { path, gate };
+  holds.push(held);
+
+  const arrived = () =>
+    waitFor(() => {
+      if (holds.includes(held)) throw new Error(`The app has not asked ${path}, only: ${asked().join(', ')}`);
+    });
+  const end = async (how: () => void) => {
+    await arrived();
+    await act(() => {
+      how();
+      return untilQuiet();
+    });
+  };
+  return {
+    /** Waits until the request is at the bank. */
+    asked: arrived,
+    /** Hands the answer over, and lets the app act on it. */
+    release: () => end(open),
+    /** Breaks the connection instead. */
+    lose: () => end(() => cut(new TypeError('Network request failed'))),
+  };
+}

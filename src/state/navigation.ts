@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { onBackKey } from '../platform/backKey';
+import { holdBackSwipe } from '../platform/backSwipe';
 import type { ParamKey, RouteName } from './routes';
 
 /** What may be handed to a page. A page must also accept being opened with nothing. */
@@ -52,8 +53,32 @@ export type PageProps<Name extends RouteName, Values = unknown> = {
   };
 };
 
-/** Lets a page take the back key while it has the focus. The handler answers true when it has taken the press. */
-export function useBackKey(handler: () => boolean) {
-  const press = useEffectEvent(handler);
-  useFocusEffect(useCallback(() => onBackKey(() => press()), []));
+type BackKey = {
+  /** Whether the page holds it at the moment; always, unless given. */
+  isHeld?: boolean;
+  /** What a press does in place of going back; nothing, unless given. */
+  onPress?: () => void;
+};
+
+/**
+ * Lets the page in front hold the back key, and with it the iPhone's back swipe:
+ *
+ *     useBackKey({ isHeld: isSending });
+ *     useBackKey({ onPress: decline });
+ */
+export function useBackKey({ isHeld = true, onPress }: BackKey) {
+  const page = useNavigation();
+  const press = useEffectEvent(() => {
+    onPress?.();
+    return true;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (!isHeld) return undefined;
+      const ends = [onBackKey(() => press()), holdBackSwipe(page)];
+      return () => {
+        for (const end of ends) end();
+      };
+    }, [isHeld, page]),
+  );
 }

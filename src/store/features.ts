@@ -1,19 +1,15 @@
-/** The features of the app. Each owns its slices, effect workers and pages, and registers them itself. */
+/** The features of the app, and the topics that they share. Each owns its slices, effect workers and pages, and registers them itself. */
 
+export * as records from '../domain/records/register';
 export * as account from '../screen/account/register';
 export * as bill from '../screen/bill/register';
 export * as branches from '../screen/branches/register';
 export * as cardlessCash from '../screen/cardlessCash/register';
-export * as cardMode from '../screen/cardMode/register';
-export * as cardService from '../screen/cardService/register';
 export * as cartable from '../screen/cartable/register';
 export * as chat from '../screen/chat/register';
 export * as cheque from '../screen/cheque/register';
-export * as chequeManagement from '../screen/chequeManagement/register';
 export * as dalvira from '../screen/dalvira/register';
 export * as dashboard from '../screen/dashboard/register';
-export * as destination from '../screen/destination/register';
-export * as digitalCheque from '../screen/digitalCheque/register';
 export * as etc from '../screen/etc/register';
 export * as giftCard from '../screen/giftCard/register';
 export * as loan from '../screen/loan/register';

@@ -5,6 +5,7 @@ import type { Language } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { returnFocus } from '../../platform/focus';
 import { whenIdle } from '../../platform/idle';
+import { settings } from '../../platform/settings';
 import { createStackNavigator } from '../../platform/stack';
 import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
@@ -36,6 +37,11 @@ const goBack = () => {
   return true;
 };
 
+/** Journeys go straight to a page with it, since no address leads there. */
+function offerShortcut() {
+  if (settings.isSandbox) Object.assign(globalThis, { openPage: tree.navigate });
+}
+
 /** The root of the navigation tree: drawn again for another language, and for nothing else. */
 export const Page = memo(function Page(_: { locale: Language }) {
   useEffect(() => onBackKey(goBack), []);
@@ -47,6 +53,7 @@ export const Page = memo(function Page(_: { locale: Language }) {
       navigationInChildEnabled
       linking={linking}
       documentTitle={documentTitle}
+      onReady={offerShortcut}
       onStateChange={() => returnFocus()}
     >
       <DrawerContent value={DrawerMenuContent}>

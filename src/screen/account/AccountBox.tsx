@@ -7,10 +7,10 @@ import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useSpin } from '../../commons/ui/useSpin';
+import { type AccountDto, type CardModel, hasService } from '../../domain/records/records';
+import { useBalance } from '../../domain/records/useBalance';
 import { useTranslation } from '../../i18n';
 import { SCREEN } from '../../platform/screen';
-import { type AccountDto, type CardModel, hasService } from '../../state/slices/records';
-import { useBalance } from './useBalance';
 
 type Props = {
   info: AccountDto | CardModel;

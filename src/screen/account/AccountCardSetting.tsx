@@ -5,10 +5,10 @@ import { Pressable } from '../../commons/ui/Pressable';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
+import type { AccountDto, CardModel } from '../../domain/records/records';
 import { resourcesI18n, type TextKey, useTranslation } from '../../i18n';
 import { shareText } from '../../platform/share';
 import type { AppNavigation } from '../../state/navigation';
-import type { AccountDto, CardModel } from '../../state/slices/records';
 
 type Props = {
   isOpen: boolean;

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { appSignal } from '../../api/appSignal';
+import { accountActions } from '../../domain/records/accountSlice';
+import type { AccountDto } from '../../domain/records/records';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
-import { accountActions } from '../../state/slices/account';
 import { commonActions } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
-import type { AccountDto } from '../../state/slices/records';
 import { userActions } from '../../state/slices/user';
 import { RecordsTab } from './RecordsTab';
 import { accountServices, type Services } from './serviceTiles';
@@ -66,7 +66,7 @@ function useLogoutByBackKey() {
   const dispatch = useAppDispatch();
   const warnedAt = useRef(0);
 
-  useBackKey(() => {
+  const pressBack = () => {
     const isSecond = Date.now() - warnedAt.current < SECOND_PRESS;
     warnedAt.current = isSecond ? 0 : Date.now();
     if (isSecond) appSignal.dispatch('LOGOUT');
@@ -74,8 +74,8 @@ function useLogoutByBackKey() {
       const message = t('common.exit');
       dispatch(commonActions.setShowToast({ duration: 1500, showToast: true, message, type: 'info' }));
     }
-    return true;
-  });
+  };
+  useBackKey({ onPress: pressBack });
   useFocusEffect(
     useCallback(
       () => () => {

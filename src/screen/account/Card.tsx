@@ -1,8 +1,8 @@
+import { cardActions } from '../../domain/records/cardSlice';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
-import { cardActions } from '../../state/slices/card';
-import { cardReplicaActions } from '../../state/slices/cardReplica';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { cardReplicaActions } from './cardService/cardReplicaSlice';
 import { RecordsTab } from './RecordsTab';
 import { cardServices } from './serviceTiles';
 

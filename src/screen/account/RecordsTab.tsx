@@ -10,15 +10,16 @@ import { Pressable } from '../../commons/ui/Pressable';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
+import { chooseTransferSource } from '../../domain/pickers/chooseTransfer';
+import { type AccountDto, type CardModel, hasService } from '../../domain/records/records';
 import { useTranslation } from '../../i18n';
 import { SCREEN } from '../../platform/screen';
 import type { ActionOptions } from '../../state/actionCreator';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import type { Action } from '../../state/sliceReducer';
-import { type AccountDto, type CardModel, hasService } from '../../state/slices/records';
 import { AccountBox, AccountCardSetting, Heading, Service } from './dashboardComponents';
-import { chooseTransferSource, type Services } from './serviceTiles';
+import type { Services } from './serviceTiles';
 
 const texts = {
   account: {

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { accountActions } from '../../domain/records/accountSlice';
+import { cardActions } from '../../domain/records/cardSlice';
 import type { AppNavigation } from '../../state/navigation';
-import { accountActions } from '../../state/slices/account';
-import { cardActions } from '../../state/slices/card';
 import { login, store } from '../testing';
 import RenamePage from './RenamePage';
 

@@ -8,12 +8,12 @@ import { Screen } from '../../commons/ktv/Screen';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
+import { accountActions } from '../../domain/records/accountSlice';
+import { cardActions } from '../../domain/records/cardSlice';
 import { useTranslation } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
-import { accountActions } from '../../state/slices/account';
-import { cardActions } from '../../state/slices/card';
 
 const kinds = {
   account: {
@@ -40,7 +40,7 @@ export default function RenamePage({ navigation, route }: Props) {
   const id = route.params?.id;
   const { title, field, rename } = kinds[kind];
 
-  useBackKey(() => isLoading);
+  useBackKey({ isHeld: isLoading });
 
   const confirm = () => {
     dismissKeyboard();

@@ -1,4 +1,4 @@
-import { bank, login, store } from '../testing';
+import { bank, hold, login, store } from '../testing';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
 const state = () => store.getState().cardAccountLimitsScreen;
@@ -27,10 +27,11 @@ test('a failure leaves no limits of another account behind, and says why', async
 });
 
 test('only the latest call counts, whichever answer comes last', async () => {
-  bank.upsets.push({ kind: 'slow', delay: 40 });
+  const answer = hold('Limits/GetAccountOrCardLimits');
   const earlier = ask(own);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await answer.asked();
   await expect(ask('1')).rejects.toBeDefined();
+  await answer.release();
   await earlier;
   expect(state().limits).toEqual({});
 });

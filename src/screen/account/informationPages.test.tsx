@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { accountActions } from '../../domain/records/accountSlice';
+import type { AccountDto } from '../../domain/records/records';
 import * as clipboard from '../../platform/clipboard';
 import type { AppNavigation } from '../../state/navigation';
-import { accountActions } from '../../state/slices/account';
-import type { AccountDto } from '../../state/slices/records';
 import { fetchMock, login, store } from '../testing';
 import AccountInfo from './AccountInfo';
 import CardAccountLimitsScreen from './CardAccountLimitsScreen';

@@ -1,21 +1,23 @@
-import type { Screens } from '../../state/register';
-import { accountSlice } from '../../state/slices/account';
-import { cardSlice } from '../../state/slices/card';
-import { aocLimits } from './aocLimitsSlice';
+import type { Screens, Workers } from '../../state/register';
+import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { cardAccountLimitsScreen } from './cardAccountLimitsScreenSlice';
-import { accountsListScreen } from './lists/accountsListScreenSlice';
-import { cardsListScreen } from './lists/cardsListScreenSlice';
+import { cardReplicaReducer, cardReplicaTypes } from './cardService/cardReplicaSlice';
 
 export const slices = {
-  accountsListScreen,
-  cardsListScreen,
   cardAccountLimitsScreen,
-  card: cardSlice.reducer,
-  aocLimits,
-  account: accountSlice.reducer,
+  accountToCard: placeholderSlice,
+  cardReplica: cardReplicaReducer,
 };
 
-export { workers } from './workers';
+export const workers = {
+  *cardReplica() {
+    yield watchLatest(
+      cardReplicaTypes.SAGAS_HANDLE_REPLICA_REASONS,
+      untilLogout(lazyWorker(() => import('./cardService/cardReplicaSagas'), 'fetchReplicaReasons')),
+    );
+  },
+} satisfies Workers;
 
 export const screens = {
   cardAccountLimits: () => import('./CardAccountLimitsScreen'),
@@ -26,4 +28,15 @@ export const screens = {
   CardListScreen: () => import('./lists/CardListScreen'),
   accountList: () => import('./Accounts'),
   cardListScreen: () => import('./Card'),
+
+  blockCard: placeholderScreen,
+  renewAndReplicaConfirm: placeholderScreen,
+  renewAndReplica: placeholderScreen,
+  cardInfo: placeholderScreen,
+  changeAccPassword: placeholderScreen,
+  accountToCardList: placeholderScreen,
+  addableAccountList: placeholderScreen,
+  setAsDefaultAccount: placeholderScreen,
+  removeAccountFromCard: placeholderScreen,
+  addAccountToCard: placeholderScreen,
 } satisfies Screens;

@@ -1,51 +1,15 @@
 import type { PictureName } from '../../commons/ui/Picture';
-import { resourcesI18n } from '../../i18n';
+import { chooseTransferSource, chooseTransferTab } from '../../domain/pickers/chooseTransfer';
+import { cardLessCashActions, selectHavaleSource, voucherActions } from '../../domain/pickers/selections';
+import type { AccountDto, CardModel } from '../../domain/records/records';
 import type { AppNavigation } from '../../state/navigation';
-import { type AccountDto, type CardModel, loanDetector } from '../../state/slices/records';
-import {
-  cardLessCashActions,
-  changeTabIndex,
-  pickerActions,
-  selectHavaleSource,
-  voucherActions,
-} from '../../state/slices/selections';
 import type { AppDispatch } from '../../store';
-import { getReasonForRenew, selectCard } from './lists/cardsListActions';
+import { getReasonForRenew, selectCard } from './cardService/cardOperations';
 
 export type Kind = 'account' | 'card';
 type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
 type Service<Item> = { icon: PictureName; open: (item: Item, tools: Tools) => void };
 export type Services<Item> = Partial<Record<string, Service<Item>>>;
-
-/** The transfer page's tabs stand in reading order, so the language decides on their places. */
-const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
-  changeTabIndex((tab === 'smartTransfer') === (resourcesI18n.language === 'fa') ? 2 : 0);
-
-/** Makes the account or card the source of the next transfer. */
-export function chooseTransferSource(
-  kind: Kind,
-  entity: AccountDto | CardModel,
-  { dispatch }: Pick<Tools, 'dispatch'>,
-  title = entity.name,
-) {
-  const loanType = loanDetector(kind, entity);
-  dispatch(
-    pickerActions.setSelectedTransferSource(
-      {
-        type: kind,
-        tabKey: kind,
-        key: entity.number,
-        title,
-        entity,
-        identityType: 'source',
-        loanType,
-        isLoan: loanType !== null,
-      },
-      { sagas: true },
-    ),
-  );
-  dispatch(chooseTransferTab('smartTransfer'));
-}
 
 const transferAtOnce: Service<AccountDto> = {
   icon: 'ChequeUnBlockageIcon',

@@ -1,5 +1,5 @@
+import { digitalChequeReducer } from '../../domain/cheques/digitalChequeSlice';
 import type { Screens, Workers } from '../../state/register';
-import { digitalChequeReducer } from '../../state/slices/digitalCheque';
 import {
   placeholderResetSlice,
   placeholderScreen,
@@ -44,4 +44,30 @@ export const screens = {
   chequeSerieList: placeholderScreen,
   chequeHistoryScreen: placeholderScreen,
   chequeScreen: placeholderScreen,
+
+  digitalChequeBook: placeholderScreen,
+  registerDigitalCheque: placeholderScreen,
+  transferDigitalCheque: placeholderScreen,
+  digitalChequeCartable: placeholderScreen,
+  digitalChequeMyProfile: placeholderScreen,
+  chequeBookSheet: placeholderScreen,
+  confirmDigitalCheque: placeholderScreen,
+  operationCheque: placeholderScreen,
+  branchSelectorSheet: placeholderScreen,
+  allChequeBooks: placeholderScreen,
+  digitalChequeBookStatus: placeholderScreen,
+  digitalChequeBookRequests: placeholderScreen,
+
+  digitalChequeInquiryService: placeholderScreen,
+  digitalChequeGuaranteeService: placeholderScreen,
+  chequeCashing: placeholderScreen,
+  chequeLocking: placeholderScreen,
+  chequeUnLocking: placeholderScreen,
+  chequeRejectChakad: placeholderScreen,
+  chequeManagement: placeholderScreen,
+  chequeInquiryManagement: placeholderScreen,
+  chequeHistoryManagement: placeholderScreen,
+  chequeGuarantorDetermination: placeholderScreen,
+  chequeBlocking: placeholderScreen,
+  chequeUnBlocking: placeholderScreen,
 } satisfies Screens;

@@ -1,5 +1,5 @@
+import { accountOtpReducer } from '../../domain/pin/accountOtpSlice';
 import type { Screens, Workers } from '../../state/register';
-import { accountOtpReducer } from '../../state/slices/accountOtp';
 import { startTimer, timerReducer, timerTypes } from '../../state/slices/timer';
 import { watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';

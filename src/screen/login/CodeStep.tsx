@@ -38,10 +38,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const isComplete = otp.length >= 6;
   const isBusy = isOTPLoginLoading || isLeaving;
 
-  useBackKey(() => {
-    onBack();
-    return true;
-  });
+  useBackKey({ onPress: onBack });
 
   const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 

@@ -9,7 +9,7 @@ import { keychain } from '../../platform/keychain';
 import { SmsConsent } from '../../platform/smsConsent';
 import { mainRoutes } from '../../state/routes';
 import { plainStorage, secureStorage } from '../../storage';
-import { asked, bank, keep, received, store } from '../testing';
+import { asked, bank, hold, keep, received, store } from '../testing';
 import LoginScreen from './LoginScreen';
 import { refreshOtpChannels } from './otpChannels';
 import { getLoginOtpFromSms } from './useAwaitedCode';
@@ -181,13 +181,13 @@ test('who goes back while the code is checked is not let in, and can begin anew'
   await open();
   await logIn('demo');
   await awaitCode();
-  bank.upsets.push({ kind: 'slow', path: 'MobileTwoFactorLogin/Login', delay: 50 });
+  const answer = hold('MobileTwoFactorLogin/Login');
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  await waitFor(() => expect(asked()).toContain('MobileTwoFactorLogin/Login'));
+  await answer.asked();
   await press('Return');
   expect(screen.getByLabelText('Username').props.value).toBe('');
   expect(screen.getByLabelText('Password').props.value).toBe('');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await answer.release();
   expect(openPages()).toEqual(['login']);
 
   await logIn('demo');

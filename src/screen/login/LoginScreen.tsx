@@ -10,15 +10,16 @@ import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import type { TextInput } from '../../commons/ui/TextInput';
 import { colors } from '../../commons/ui/theme';
+import { useFlip } from '../../commons/ui/useFlip';
+import { openBranches } from '../../domain/branches/openBranches';
+import { openCounter, openDalvira } from '../../domain/gate/openPages';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch } from '../../state/hooks';
 import { languageActions } from '../../state/language';
 import type { PageProps } from '../../state/navigation';
 import { formStyle, headerIcon, LoginFrame } from './LoginFrame';
-import { openBranches, openCounter, openDalvira } from './openPages';
 import { SurveyBox } from './SurveyBox';
 import { useBiometricLogin } from './useBiometricLogin';
-import { useFlip } from './useFlip';
 import { useLogin } from './useLogin';
 import { useLoginStart } from './useLoginStart';
 

@@ -7,7 +7,7 @@ export async function refreshOtpChannels() {
   const channels = isSuccessful && result?.channelPojoList;
   if (Array.isArray(channels)) await secureStorage.setItem('otpChannels', channels);
   else if (!(await secureStorage.getItem('otpChannels'))) {
-    const { defaultChannels } = await import('../../commons/helpers/tokenCodes');
+    const { defaultChannels } = await import('../../domain/pin/token/tokenCodes');
     await secureStorage.setItem('otpChannels', defaultChannels);
   }
 }

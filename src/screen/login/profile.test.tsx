@@ -8,7 +8,7 @@ import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../..
 import { profileActions } from '../../state/slices/profile';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { secureStorage } from '../../storage';
-import { asked, bank, fetchMock, store } from '../testing';
+import { asked, bank, fetchMock, hold, settle, store } from '../testing';
 import { login } from './loginActions';
 import { useProfileLoad } from './useProfileLoad';
 import './profileSagas';
@@ -56,8 +56,9 @@ test.each([
     shown: null,
   },
 ])('$name', async ({ steps, shown }) => {
-  bank.upsets.push({ kind: 'slow', path: PROFILES, delay: 100 });
+  const answer = hold(PROFILES);
   for (const step of steps) await step();
+  await answer.release();
   await loaded();
   expect(await inForce()).toEqual([shown, shown]);
   expect(store.getState().profile.customers).toHaveLength(3);
@@ -105,7 +106,7 @@ describe('logout', () => {
     );
 
   test('ends a load under way, and the next customer sees their own profile', async () => {
-    bank.upsets.push({ kind: 'slow', path: PROFILES, delay: 50 });
+    const answer = hold(PROFILES);
     const { unmount } = openDrawer();
     await sent();
     unmount();
@@ -116,7 +117,7 @@ describe('logout', () => {
     expect(await secureStorage.getItem('userToken')).toBe(false);
     expect(await secureStorage.getItem('guid')).toBe('');
     fetchMock.mockClear();
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await answer.release();
     expect(store.getState().profile).toEqual(initial);
     expect(asked()).toEqual([]);
 
@@ -130,7 +131,7 @@ describe('logout', () => {
     await loaded();
     fetchMock.mockClear();
     await act(async () => result.current());
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await settle();
     expect(store.getState().profile).toEqual(initial);
     expect(asked()).toEqual([]);
   });

@@ -36,10 +36,7 @@ export default function ActiveFingerPrint({
     saveChoice('notWanted').catch(() => {});
     navigation.replace('mainScreen');
   };
-  useBackKey(() => {
-    decline();
-    return true;
-  });
+  useBackKey({ onPress: decline });
 
   const tell = (text: TextKey, type: 'success' | 'error') =>
     dispatch(commonActions.setShowToast({ message: t(text), showToast: true, duration: 2000, type }));

@@ -32,4 +32,20 @@ export const workers = {
 export const screens = {
   confirmTransfer: placeholderScreen,
   transferScreen: placeholderScreen,
+
+  addContactDestinationList: placeholderScreen,
+  selectSourceAccount: placeholderScreen,
+  selectDistAccount: placeholderScreen,
+  selectSourceCard: placeholderScreen,
+  AocLimitModal: placeholderScreen,
+  sourceTransferPicker: placeholderScreen,
+  destinationTransferPicker: placeholderScreen,
+  SatnaPayaPolRules: placeholderScreen,
+  selectDistCard: placeholderScreen,
+  selectSourceHavale: placeholderScreen,
+  selectDistHavale: placeholderScreen,
+  addNewDistAccount: placeholderScreen,
+  addNewDistCard: placeholderScreen,
+  addNewDistIban: placeholderScreen,
+  contactDestinationsList: placeholderScreen,
 } satisfies Screens;

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { TOKEN_TYPE } from '../../../bank/appConstants';
-import { AccountOtpInput } from '../../../commons/components/AccountOtpInput';
 import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
 import { InputWithIcon } from '../../../commons/components/InputWithIcon';
 import { svgIcons } from '../../../commons/components/svgIcons';
@@ -15,6 +14,7 @@ import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
+import { AccountOtpInput } from '../../../domain/pin/AccountOtpInput';
 import { useTranslation } from '../../../i18n';
 import { type Samples, State } from '../samples';
 

@@ -1,15 +1,20 @@
 import { useEffect } from 'react';
 import { conditionalCall } from '../../../api/channel';
+import {
+  filterAccountList,
+  getAccountList,
+  getBalance,
+  setAccountsList,
+} from '../../../domain/records/lists/accountsListActions';
+import { getCardsList } from '../../../domain/records/lists/cardsListActions';
+import type { ListedAccount } from '../../../domain/records/records';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../../../state/selectors';
 import { getCartableCount, getReasonCodes } from '../../../state/slices/quietLoads';
-import type { ListedAccount } from '../../../state/slices/records';
 import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
 import type { AppThunk } from '../../../store';
 import { accountServices } from '../serviceTiles';
-import { filterAccountList, getAccountList, getBalance, setAccountsList } from './accountsListActions';
-import { getCardsList } from './cardsListActions';
 import { type List, ListScreen } from './ListScreen';
 
 const accounts: List<ListedAccount> = {

@@ -1,8 +1,8 @@
+import { filterCardList, getBalance, getCardsList } from '../../../domain/records/lists/cardsListActions';
+import type { ListedCard } from '../../../domain/records/records';
 import type { PageProps } from '../../../state/navigation';
 import { selectUserCards, selectUserFilteredCards } from '../../../state/selectors';
-import type { ListedCard } from '../../../state/slices/records';
 import { cardServices } from '../serviceTiles';
-import { filterCardList, getBalance, getCardsList } from './cardsListActions';
 import { type List, ListScreen } from './ListScreen';
 
 const cards: List<ListedCard> = {

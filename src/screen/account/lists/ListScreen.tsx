@@ -11,16 +11,16 @@ import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { ServicesModal } from '../../../commons/ktv/ServicesModal';
 import { colors, themeColors } from '../../../commons/ui/theme';
+import { typeChoices } from '../../../domain/records/lists/listActions';
+import { isBalanceRunning } from '../../../domain/records/lists/listSlice';
+import type { ListedAccount, ListedCard } from '../../../domain/records/records';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
 import type { Action } from '../../../state/sliceReducer';
-import type { ListedAccount, ListedCard } from '../../../state/slices/records';
 import type { AppThunk, RootState } from '../../../store';
 import type { Kind, Services } from '../serviceTiles';
 import { ListItem } from './ListItem';
-import { typeChoices } from './listActions';
-import { isBalanceRunning } from './listSlice';
 import { useListLoad } from './useListLoad';
 
 export type List<Item> = {

@@ -3,16 +3,15 @@ import { KTVIconButton } from '../../../commons/ktv/KTVIconButton';
 import type { PictureName } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { useSpin } from '../../../commons/ui/useSpin';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import { hasOnlyEnabled, hasService } from '../../../state/slices/records';
 import {
   cardiTransferActions,
   pickerActions,
   selectAccountSource,
   selectHavaleSource,
-} from '../../../state/slices/selections';
-import { chooseTransferSource } from '../serviceTiles';
+} from '../../../domain/pickers/selections';
+import { hasOnlyEnabled, hasService } from '../../../domain/records/records';
+import { type TextKey, useTranslation } from '../../../i18n';
+import { useAppDispatch } from '../../../state/hooks';
 import type { ListItemProps } from './ListItem';
 
 type Props = Pick<

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { getBalance, setAccountsList } from '../../../domain/records/lists/accountsListActions';
+import { getCardsList, setCardsList } from '../../../domain/records/lists/cardsListActions';
+import { toListAccount } from '../../../domain/records/records';
 import * as share from '../../../platform/share';
 import type { AppNavigation } from '../../../state/navigation';
 import type { Action } from '../../../state/sliceReducer';
 import { profileActions } from '../../../state/slices/profile';
-import { toListAccount } from '../../../state/slices/records';
 import { actFor, asked, bank, fetchMock, login, store } from '../../testing';
 import AccountListScreen from './AccountListScreen';
-import { getBalance, setAccountsList } from './accountsListActions';
 import CardListScreen from './CardListScreen';
-import { getCardsList, setCardsList } from './cardsListActions';
 import { ListItem } from './ListItem';
 
 const dispatch = jest.spyOn(store, 'dispatch');

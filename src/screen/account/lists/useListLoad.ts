@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '../../../api/channel';
 import type { HttpFailure, HttpResponse } from '../../../api/http';
+import { syncUserInfo } from '../../../domain/records/lists/accountsListActions';
 import { stringsI18n } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { selectUUID } from '../../../state/selectors';
 import { profileActions } from '../../../state/slices/profile';
 import type { AppThunk } from '../../../store';
-import { syncUserInfo } from './accountsListActions';
 
 /** The bank's own words, in a refusal or beside an error status; some of its answers write them with capitals. */
 function reasonOf(failure: unknown) {

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useFaceDetection } from '../../../commons/helpers/useFaceDetection';
+import { useFaceDetection } from '../../../domain/face/useFaceDetection';
 import { resourcesI18n } from '../../../i18n';
 import { type LivenessSetup, liveness } from '../../../platform/liveness';
 import { virtualCounterActions } from '../../../state/slices/virtualCounter';

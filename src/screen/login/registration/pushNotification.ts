@@ -2,7 +2,7 @@ import { call } from 'redux-saga/effects';
 import type { RegisteredDevice } from '../../../api/answers/registration';
 import { BaseAPI } from '../../../api/baseApi';
 import type { Answer } from '../../../api/rows';
-import { getAppInfo } from '../../../commons/helpers/appUpdate';
+import { getAppInfo } from '../../../domain/update/appUpdate';
 import { hasGoogleServices } from '../../../platform/device';
 import { push } from '../../../platform/push';
 import { secureStorage } from '../../../storage';

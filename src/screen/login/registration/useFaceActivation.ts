@@ -1,4 +1,4 @@
-import { useFaceDetection } from '../../../commons/helpers/useFaceDetection';
+import { useFaceDetection } from '../../../domain/face/useFaceDetection';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { commonActions } from '../../../state/slices/common';

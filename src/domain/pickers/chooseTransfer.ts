@@ -1,0 +1,34 @@
+import { resourcesI18n } from '../../i18n';
+import type { AppDispatch } from '../../store';
+import { type AccountDto, type CardModel, loanDetector } from '../records/records';
+import { changeTabIndex, pickerActions } from './selections';
+
+/** The transfer page's tabs stand in reading order, so the language decides on their places. */
+export const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
+  changeTabIndex((tab === 'smartTransfer') === (resourcesI18n.language === 'fa') ? 2 : 0);
+
+/** Makes the account or card the source of the next transfer. */
+export function chooseTransferSource(
+  kind: 'account' | 'card',
+  entity: AccountDto | CardModel,
+  { dispatch }: { dispatch: AppDispatch },
+  title = entity.name,
+) {
+  const loanType = loanDetector(kind, entity);
+  dispatch(
+    pickerActions.setSelectedTransferSource(
+      {
+        type: kind,
+        tabKey: kind,
+        key: entity.number,
+        title,
+        entity,
+        identityType: 'source',
+        loanType,
+        isLoan: loanType !== null,
+      },
+      { sagas: true },
+    ),
+  );
+  dispatch(chooseTransferTab('smartTransfer'));
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { numPadReturnType } from '../../../bank/labels';
+import { KTVButton } from '../../../commons/components/KTVButton';
+import { Sheetalus } from '../../../commons/components/Sheetalus';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Text } from '../../../commons/ui/Text';
+import { colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { type BiometryType, biometrics } from '../../../platform/biometrics';
+import { os } from '../../../platform/os';
+import { plainStorage, secureStorage } from '../../../storage';
+import { getDynamicPassFromDalvira } from './tokenCodes';
+
+type Props = {
+  isOpen: boolean;
+  onCancel: () => void;
+  /** The card whose one-time password is wanted. */
+  cardNumber?: string;
+  /** Takes that password. The sheet stays open until its owner closes it. */
+  onOk: (password: string) => void;
+  /** Takes the text to show when the token's own password was wrong. */
+  onFail: (message: string) => void;
+};
+
+const readPassword = async (): Promise<string> => secureStorage.getItem('dalviraPassword');
+
+/** Takes a card's one-time password from the token in this app, for whoever knows the token's own password. */
+export function DalviraRetrieverModal({ isOpen, onCancel, cardNumber, onOk, onFail }: Props) {
+  const { t } = useTranslation();
+  const [entry, setEntry] = useState('');
+  const [sensor, setSensor] = useState<BiometryType | null>(null);
+  const [canUseSensor, setCanUseSensor] = useState(false);
+
+  useEffect(() => {
+    const ask = async () => {
+      setSensor(await biometrics.getSensor());
+      setCanUseSensor((await plainStorage.getItem('dalviraFingerPrintLogin')) === 'true');
+    };
+    ask().catch(() => {});
+  }, []);
+
+  const handOver = async () => {
+    setEntry('');
+    // The token shows its own failures.
+    await getDynamicPassFromDalvira(cardNumber).then(onOk, () => {});
+  };
+  const check = async () => {
+    setEntry('');
+    if (entry === (await readPassword())) await handOver();
+    else onFail(t('dalvira.dalviraEntranceError'));
+  };
+  const recognise = async () => {
+    const isOwner = await biometrics.ask().catch(() => false);
+    if (isOwner && (await readPassword())) await handOver();
+  };
+
+  return (
+    <Sheetalus isOpen={isOpen} title={t('common.pageTitles.dalvira')} onClose={onCancel}>
+      <View style={{ width: '100%', padding: 16, gap: 16 }}>
+        <Text color={colors.grayDarker} align="center">
+          {t('dalvira.eCounterEntrance')}
+        </Text>
+        <KTVTextInput
+          input={entry}
+          maxLength={12}
+          onChangeText={setEntry}
+          placeholder={t('common.password')}
+          renderRight={() =>
+            canUseSensor && (
+              <KTVIcon
+                name={os === 'android' || sensor === 'TouchID' ? 'fingerprint' : 'faceid'}
+                color="#707070"
+                size={30}
+                onPress={recognise}
+              />
+            )
+          }
+          returnKeyType={numPadReturnType()}
+          secureTextEntry
+        />
+        <KTVButton
+          buttonText={t('common.confirm')}
+          color={colors.green}
+          disable={entry === ''}
+          onPress={check}
+        />
+      </View>
+    </Sheetalus>
+  );
+}

@@ -1,0 +1,108 @@
+import type { Id } from '../../../api/rows';
+import type { Balances, Owned } from '../../../state/selectors';
+import { type Action, RESET_FACTORY, sliceReducer } from '../../../state/sliceReducer';
+import { moved, sameId } from '../recordSlice';
+
+type Listed = Owned & { id: number; number: string; balance?: number | null };
+
+/** How the lists of accounts and of cards name the same things. Payloads bear the fields' names too. */
+export type Listing = {
+  list: string;
+  filtered: string;
+  balances: string;
+  /** What the filter lets the customer choose from. */
+  types: string;
+  /** Holds the name that the customer has given. */
+  ownName: 'accountName' | 'cardName';
+  idField: 'accountId' | 'cardId';
+  /** Further fields that a new list sets. */
+  onSet?: Record<string, unknown>;
+  on: {
+    set: string;
+    filter: string;
+    balanceLoading: string;
+    balance: string;
+    balanceFailed: string;
+    balanceChange: string;
+    rename: string;
+  };
+};
+
+/** `running` holds a comma and the id for each balance that is being asked for. */
+export const isBalanceRunning = (running: string, id: Id) => running.split(',').includes(String(id));
+
+function ended(running: string, id: Id) {
+  const entries = running.split(',');
+  const place = entries.indexOf(String(id));
+  return entries.map((entry, i) => (i === place ? '' : entry)).join(',');
+}
+
+const firstOfEachNumber = (items: Listed[]) => {
+  const seen = new Set<string>();
+  return items.filter(({ number }) => !seen.has(number) && seen.add(number));
+};
+
+/** Items of a customer whose name wasn't known could be anybody's after the next login. */
+const isNamed = ({ uuid }: Owned) => !/#(undefined|null)?$/.test(uuid);
+
+// biome-ignore lint/suspicious/noExplicitAny: the two slices name their fields differently
+type Fields = Record<string, any>;
+
+/** The lists of the older pages: everybody's, told apart by `uuid`, with the balances by number. */
+export function listSlice<State extends { getBalanceLoading: string }>(
+  initialState: State,
+  { list, filtered, balances, types, ownName, idField, onSet, on }: Listing,
+  handlers: Parameters<typeof sliceReducer<State>>[1],
+) {
+  const balanceTold = (state: Fields, { id, balance }: { id: Id; balance: number | null }) => {
+    const item = state[list].find((one: Listed) => sameId(one.id, id));
+    return {
+      ...(item && { [balances]: { ...state[balances], [item.number]: balance } }),
+      getBalanceLoading: ended(state.getBalanceLoading, id),
+    };
+  };
+
+  const shared: Record<string, (state: Fields, payload: Fields) => Fields> = {
+    [on.set]: (state, payload) => {
+      const others = state[list].filter(({ uuid }: Owned) => uuid !== payload.uuid);
+      const items: Listed[] = [...payload[list], ...others];
+      const told: Balances = Object.fromEntries(
+        items.map(({ number, balance }) => [number, balance ?? null]),
+      );
+      return {
+        ...onSet,
+        [list]: firstOfEachNumber(items),
+        [balances]: { ...state[balances], ...told },
+        [types]: payload[types],
+      };
+    },
+    [on.filter]: (_, payload) => ({ [filtered]: payload[filtered] }),
+    [on.balanceLoading]: ({ getBalanceLoading }, { id }) => ({
+      getBalanceLoading: `${getBalanceLoading},${id}`,
+    }),
+    [on.balance]: (state, payload) => balanceTold(state, payload as { id: Id; balance: number | null }),
+    [on.balanceFailed]: (state, { id }) => balanceTold(state, { id, balance: null }),
+    [on.balanceChange]: (state, { accountNumber, balance }) => ({
+      [balances]: { ...state[balances], [accountNumber]: moved(state[balances][accountNumber], balance) },
+    }),
+    [on.rename]: (state, { newName, [idField]: id }) => {
+      const renamed = (items: Listed[]) =>
+        items.map((item) => (sameId(item.id, id) ? { ...item, [ownName]: newName } : item));
+      return { [list]: renamed(state[list]), [filtered]: renamed(state[filtered]) };
+    },
+  };
+  const reducer = sliceReducer(initialState, { ...shared, ...handlers } as typeof handlers);
+
+  return (state: State = initialState, action: Action): State => {
+    if (action.type !== RESET_FACTORY) return reducer(state, action);
+    const { [list]: items, [filtered]: found, [balances]: known, [types]: choices }: Fields = state;
+    return {
+      // What was under way has no end any more, and what failed is nobody else's business.
+      ...initialState,
+      [list]: items.filter(isNamed),
+      [filtered]: found.filter(isNamed),
+      [balances]: known,
+      [types]: choices,
+    };
+  };
+}

@@ -1,0 +1,67 @@
+import type { Account, Service } from '../../api/answers/accounts';
+import type { Card } from '../../api/answers/cards';
+import {
+  detectDestinationTypeByAccountTypeString,
+  detectDestinationTypeByCardNumber,
+} from '../../bank/destinationKinds';
+import type { Owned } from '../../state/selectors';
+
+/** In rials; null until it is asked for, and when the bank can't tell it. */
+type WithBalance = { balance: number | null };
+
+export type AccountDto = Account & WithBalance;
+export type CardModel = Card & WithBalance;
+
+/** The form of the older lists, where `name` is taken by the owners or the card's type. */
+export type ListedAccount = Owned & AccountDto & { name: string; typeString: string; accountName?: string };
+export type ListedCard = Owned & CardModel & { name: string; cardName?: string };
+
+export const withoutBalance = <Item extends Account | Card>(item: Item) => ({ ...item, balance: null });
+
+export const toListAccount = (account: Account, uuid: string): ListedAccount => ({
+  ...withoutBalance(account),
+  uuid,
+  typeString: account.category?.typeString ?? '',
+  name: (account.owners ?? []).map(({ fullName }) => `${fullName} `).join(''),
+  accountName: account.name,
+});
+
+export const toListCard = (card: Card, uuid: string): ListedCard => ({
+  ...withoutBalance(card),
+  uuid,
+  name: card.type,
+  cardName: card.name,
+});
+
+/** The bank may send null in place of an empty list. */
+type Offer = { services?: Service[] | null };
+
+/** Whether one of these services is enabled: what the tabs go by. */
+export const hasService = ({ services }: Offer, ...keys: string[]) =>
+  (services ?? []).some(({ key, isEnabled }) => isEnabled && keys.includes(key));
+
+/** Whether some of these services are there and none of them is disabled: what the older rows go by. */
+export function hasOnlyEnabled({ services }: Offer, ...keys: string[]) {
+  const found = (services ?? []).filter(({ key }) => keys.includes(key));
+  return found.length > 0 && found.every(({ isEnabled }) => isEnabled);
+}
+
+/** What may tell a loan; only destinations have the first three. */
+type LoanSigns = {
+  number: string;
+  isOtherLoan?: boolean;
+  targetCode?: string;
+  accountTypeString?: string;
+  typeString?: string;
+};
+
+export function loanDetector(kind: string, entity: LoanSigns) {
+  const { number, isOtherLoan, targetCode, accountTypeString, typeString } = entity;
+  if (kind === 'card') return detectDestinationTypeByCardNumber(number) === 'loanCard' ? 'loanCard' : null;
+  if (kind !== 'account') return null;
+  const isLoan = targetCode
+    ? ['0001', '0002'].includes(targetCode)
+    : number.length >= 16 ||
+      detectDestinationTypeByAccountTypeString(accountTypeString ?? typeString) === 'loanAccount';
+  return isOtherLoan || isLoan ? 'loanAccount' : null;
+}

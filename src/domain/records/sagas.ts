@@ -1,0 +1,152 @@
+import { call, delay, put, take } from 'redux-saga/effects';
+import type { Account } from '../../api/answers/accounts';
+import type { Card } from '../../api/answers/cards';
+import type { HttpResponse } from '../../api/http';
+import type { Envelope, Id } from '../../api/rows';
+import { resourcesI18n } from '../../i18n';
+import type { ActionOptions } from '../../state/actionCreator';
+import type { Action } from '../../state/sliceReducer';
+import { commonActions, showFailure } from '../../state/slices/common';
+import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { accountSlice } from './accountSlice';
+import { aocLimitsActions } from './aocLimitsSlice';
+import { balances } from './balances';
+import { cardSlice } from './cardSlice';
+import { withoutBalance } from './records';
+import {
+  AccountServiceProvider,
+  AocLimitsServiceProvider,
+  CardServiceProvider,
+  DashboardServiceProvider,
+} from './services';
+
+type Slice<Item> = {
+  types: { LOADING: string };
+  actions: {
+    setList: (items: (Item & { balance: null })[], options?: ActionOptions) => Action;
+    updateName: (id: Id, newName: string) => Action;
+    setLoading: (isLoading: boolean) => Action;
+    setListError: (text: string) => Action;
+  };
+};
+
+type Bank<Item, Answer extends Envelope, Renaming> = {
+  getList: () => Promise<HttpResponse<Answer>>;
+  /** The bank may send null in place of an empty list. */
+  listIn: (answer: Answer) => Item[] | null;
+  rename: (renaming: Renaming) => Promise<HttpResponse<Envelope>>;
+  idIn: (renaming: Renaming) => Id;
+};
+
+function workersOf<
+  Item extends Account | Card,
+  Answer extends Envelope,
+  Renaming extends { newName: string },
+>({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn }: Bank<Item, Answer, Renaming>) {
+  return {
+    *fetchList() {
+      const { data }: HttpResponse<Answer> = yield call(getList);
+      if (data?.isSuccessful) {
+        yield put(actions.setList((listIn(data) ?? []).map(withoutBalance)));
+        return;
+      }
+      yield* showFailure(data?.extendedMessage);
+      const reason = data?.extendedMessage || data?.message;
+      yield put(actions.setListError(reason || resourcesI18n.t('common.noInternet')));
+    },
+
+    *updateName({ payload }: { payload: Renaming }) {
+      yield put(actions.setLoading(true));
+      try {
+        const { data }: HttpResponse<Envelope> = yield call(rename, payload);
+        if (data?.isSuccessful) {
+          yield put(actions.updateName(idIn(payload), payload.newName));
+          const message = resourcesI18n.t('common.opSuccessful');
+          yield put(commonActions.setShowToast({ duration: 1500, showToast: true, message }));
+        } else if (data) yield* showFailure(data.extendedMessage);
+      } catch {}
+      yield put(actions.setLoading(false));
+    },
+
+    /** Nothing of the former profile may stand under the new one's name, not even while the bank is slow. */
+    *startAnew() {
+      yield put(commonActions.setAppLoading(true));
+      yield put(actions.setList([]));
+      yield put(actions.setList([], { sagas: true }));
+      while (true) {
+        yield take(({ type, payload }: Action) => type === types.LOADING && payload === false);
+        yield delay(1000);
+        yield put(commonActions.setAppLoading(false));
+      }
+    },
+  };
+}
+
+export const {
+  fetchList: fetchAccounts,
+  updateName: updateAccountNameById,
+  startAnew: fetchNewAccountsAfterProfileChanged,
+} = workersOf(accountSlice, {
+  getList: AccountServiceProvider.getUserAccounts,
+  listIn: ({ accountList }) => accountList,
+  rename: AccountServiceProvider.updateAccountNameById,
+  idIn: ({ accountId }) => accountId,
+});
+
+export const {
+  fetchList: fetchCards,
+  updateName: updateCardNameById,
+  startAnew: fetchNewCardsAfterProfileChanged,
+} = workersOf(cardSlice, {
+  getList: CardServiceProvider.getUserCards,
+  listIn: ({ cardList }) => cardList,
+  rename: CardServiceProvider.updateCardNameById,
+  idIn: ({ cardId }) => cardId,
+});
+
+export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Actions.syncUserInfo>) {
+  const { setLoading, setList } = (kind === 'account' ? accountSlice : cardSlice).actions;
+  yield put(setLoading(true));
+  try {
+    const { data }: HttpResponse<Envelope> = yield call(DashboardServiceProvider.syncUserInfo);
+    if (data?.isSuccessful) {
+      yield put(setList([], { sagas: true }));
+      return;
+    }
+  } catch {}
+  yield put(accountSlice.actions.setLoading(false));
+  yield put(cardSlice.actions.setLoading(false));
+}
+
+export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.updateBalance>) {
+  const { entityId, entityType } = payload;
+  const { ask, keep } = balances[entityType];
+  yield put(dashboard2Actions.setBalanceLoading(true));
+  let response: Awaited<ReturnType<typeof ask>>;
+  try {
+    response = yield call(ask, entityId);
+  } finally {
+    yield put(dashboard2Actions.setBalanceLoading(false));
+  }
+  if (response.data?.isSuccessful) yield put(keep(entityId, response.data.balance));
+  else yield* showFailure(response.data?.extendedMessage);
+}
+
+export function* getAocLimits({ payload }: ReturnType<typeof aocLimitsActions.getAocLimits>) {
+  const { aocNumber, serviceType, isCard } = payload;
+  // Until the answer comes, the limits of another card or account would stand there.
+  yield put(aocLimitsActions.setAocLimits([]));
+  yield put(aocLimitsActions.setAocLimitsLoading(true));
+  try {
+    const { data }: Awaited<ReturnType<typeof AocLimitsServiceProvider.getAocLimits>> = yield call(
+      AocLimitsServiceProvider.getAocLimits,
+      aocNumber,
+      serviceType,
+      isCard,
+    );
+    if (data?.isSuccessful) yield put(aocLimitsActions.setAocLimits(data));
+    else yield* showFailure(data?.extendedMessage);
+  } finally {
+    yield put(aocLimitsActions.setAocLimitsLoading(false));
+  }
+}
