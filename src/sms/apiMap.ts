@@ -1,6 +1,6 @@
 import { plainStorage } from '../storage';
 import * as messages from './messages';
-import { smsMessageType } from './messages';
+import { smsMessageType } from './messageTypes';
 
 const entry = (dto: typeof messages.RequestBase, type: keyof typeof smsMessageType) => ({
   dto,
