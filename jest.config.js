@@ -20,6 +20,9 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jestSetup.ts'],
+  setupFilesAfterEnv: ['./scripts/jestFaults.ts'],
+  // Only a failing test waits this long, and a busy machine fails none.
+  testTimeout: 60_000,
   transformIgnorePatterns: [`node_modules/(?!${letThrough.join('|')})`],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],

@@ -1,17 +1,85 @@
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
+import type { Sms } from '../sandbox/books/sms';
+import type { Upset } from '../sandbox/upsets';
+import type { RouteName } from '../src/state/routes';
 
-export const app = process.env.APP ?? 'http://localhost:8081';
+const { APPS, CHROMIUM, JEST_WORKER_ID, SHOTS } = process.env;
+if (!APPS) throw new Error('Journeys are run by `npm test` or `npm run try -- NAME JOURNEY`.');
+
+/** The address of the app, and of a bank that no other journey uses meanwhile. */
+export const app = APPS.split(',')[Number(JEST_WORKER_ID) - 1];
 
 type Language = 'fa' | 'en';
 
 let browser: Browser | undefined;
+let lastRead: Sms | undefined;
+const pageErrors: string[] = [];
+
+/** Each journey begins on the bank's first day. */
+beforeEach(() => {
+  lastRead = undefined;
+  return tellBank('reset');
+});
+
+/** An error that the app throws or logs fails the journey. */
+afterEach(async () => {
+  for (const phone of browser?.contexts() ?? []) {
+    // Of a journey that failed, this shows where it stuck.
+    for (const page of phone.pages()) await screenshot(page, `end of ${expect.getState().currentTestName}`);
+    await phone.close();
+  }
+  expect(pageErrors.splice(0)).toEqual([]);
+});
+
+afterAll(() => browser?.close());
+
+async function tellBank(path: string, body?: object) {
+  const answer = await fetch(`${app}/sandbox/${path}`, { method: 'POST', body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(await answer.text());
+}
+
+/** Agrees with the bank that one request goes wrong. */
+export const upset = (what: Upset) => tellBank('next', what);
+
+/** Waits for an SMS that this journey has not read yet, and gives the text of the latest. */
+export async function smsText(): Promise<string> {
+  for (let tries = 0; tries < 300; tries++) {
+    const [latest]: Sms[] = await (await fetch(`${app}/sandbox/sms?json`)).json();
+    if (latest && latest.id !== lastRead?.id) {
+      lastRead = latest;
+      return latest.text;
+    }
+    await pause(100);
+  }
+  throw new Error('The bank has sent no new SMS.');
+}
+
+/** The code in that SMS: the first number after the word for a code or a PIN. */
+export async function smsCode(): Promise<string> {
+  const text = await smsText();
+  const [, code] = text.match(/(?:کد|رمز|code)[^\d\n]*(\d{4,})/i) ?? [];
+  if (!code) throw new Error(`There is no code in "${text}".`);
+  return code;
+}
 
 /** A customer with a phone of their own: nothing is stored yet, and no other journey is seen. */
 async function newPhone(language: Language): Promise<Page> {
-  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fa-IR' });
-  if (language === 'en') await context.addInitScript(() => localStorage.setItem('lang', '"en"'));
+  browser ??= await chromium.launch({ executablePath: CHROMIUM });
+  const localStorage = language === 'en' ? [{ name: 'lang', value: '"en"' }] : [];
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'fa-IR',
+    storageState: { cookies: [], origins: [{ origin: app, localStorage }] },
+  });
+  context.on('weberror', (failure) => pageErrors.push(failure.error().stack || String(failure.error())));
+  context.on('console', (message) => {
+    // The browser notes each failed request, and journeys provoke those.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      pageErrors.push(message.text());
+  });
   return context.newPage();
 }
 
@@ -32,9 +100,55 @@ export async function openLogin(language: Language = 'fa'): Promise<Page> {
   return page;
 }
 
-/** Presses a button of the page on show; those of other tabs and below it stay open. */
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
+/** Other tabs and the pages below the top one stay open: this is the match on the page on show. */
+const onShow = (matches: Locator) => matches.locator('visible=true').first();
+
+type Name = string | RegExp;
+
+/** Presses a button, or what has the given role. */
+export const press = (page: Page, name: Name, role: Parameters<Page['getByRole']>[0] = 'button') =>
+  onShow(page.getByRole(role, { name, exact: true })).click();
+
+/** Puts the text into the field with this label, in place of what stands there. */
+export const fill = (page: Page, label: Name, text: string) =>
+  onShow(page.getByLabel(label, { exact: true }).and(page.locator('input, textarea'))).fill(text);
+
+/** Waits until the page on show has this text, alone or within a longer one. */
+export const see = (page: Page, text: Name) => onShow(page.getByText(text)).waitFor();
+
+/** Answers one of the phone's own windows, which stand in front of the app. */
+export const answerPhone = (page: Page, answer: string) =>
+  page.locator('dialog').getByRole('button', { name: answer }).click();
+
+type Shortcut = { openPage: (route: string, params?: object) => void };
+
+/** Goes straight to a page. Functions can't travel: those among the parameters arrive as ones that do nothing. */
+export async function openRoute(page: Page, route: RouteName, params?: Record<string, unknown>) {
+  const callbacks = Object.keys(params ?? {}).filter((key) => typeof params?.[key] === 'function');
+  await page.waitForFunction(() => 'openPage' in globalThis);
+  await page.evaluate(
+    ({ route, json, callbacks }) => {
+      const params = JSON.parse(json) ?? undefined;
+      for (const key of callbacks) params[key] = () => {};
+      (globalThis as unknown as Shortcut).openPage(route, params);
+    },
+    { route, json: JSON.stringify(params ?? null), callbacks },
+  );
+}
+
+/** Takes a picture once the page stands still, if `SHOTS` names a folder for it. */
+export async function screenshot(page: Page, name: string) {
+  if (!SHOTS) return;
+  const path = join(SHOTS, `${name.replace(/[^\p{L}\d]+/gu, '-')}.png`);
+  let former: Buffer | undefined;
+  // A spinner never stands still.
+  for (let tries = 0; tries < 6; tries++) {
+    const picture = await page.screenshot({ path });
+    if (former?.equals(picture)) return;
+    former = picture;
+    await pause(250);
+  }
+}
 
 /** Fills in the login form by mouse and keyboard, and sends it. */
 export async function logIn(page: Page, username: string, password = 'demo1234') {
@@ -56,5 +170,3 @@ export async function openAccounts(username = 'direct', language: Language = 'fa
   await page.getByRole('button', { name: /^(سپرده|Accounts)$/ }).waitFor();
   return page;
 }
-
-afterAll(() => browser?.close());

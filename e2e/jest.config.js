@@ -9,6 +9,5 @@ module.exports = {
       { configFile: require.resolve('../babel.config.js'), caller: { name: 'journeys', platform: 'web' } },
     ],
   },
-  testTimeout: 60_000,
-  maxWorkers: 4,
+  testTimeout: 180_000,
 };

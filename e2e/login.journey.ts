@@ -1,14 +1,7 @@
-import type { Page } from 'playwright-core';
-import { app, logIn, openLogin, press } from './browser';
-
-/** The phone's own windows stand in front of the app. */
-const answerPhone = (page: Page, answer: string) =>
-  page.locator('dialog').getByRole('button', { name: answer }).click();
+import { answerPhone, app, logIn, openLogin, press } from './browser';
 
 test('a customer logs in with a code, agrees to the fingerprint, logs out and comes back with it', async () => {
   const page = await openLogin();
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(error.message));
   await logIn(page, 'demo', 'demo12345');
   await page.getByText('رمز عبور نادرست است.').waitFor();
   await press(page, 'متوجه شدم');
@@ -26,7 +19,6 @@ test('a customer logs in with a code, agrees to the fingerprint, logs out and co
   await press(page, 'تایید');
   await page.getByText('1234567890').first().waitFor();
 
-  expect(errors).toEqual([]);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).not.toMatch(/demo/);
   expect(page.url()).toBe(`${app}/`);

@@ -1,8 +1,4 @@
-import type { Page } from 'playwright-core';
-import { logIn, openAccounts, openLogin, press } from './browser';
-
-const fill = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
+import { fill, logIn, openAccounts, openLogin, press } from './browser';
 
 test('after a logout nothing of the customer is asked for or shown', async () => {
   const page = await openAccounts('company');

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { app, openApp, press } from './browser';
+import { app, fill, openApp, press, smsCode } from './browser';
 
 const words = {
   fa: {
@@ -22,11 +22,9 @@ const words = {
   },
 };
 
-const type = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
-
 async function sayWho(page: Page, nationalCode: string, mobileNumber: string, t = words.fa) {
-  await type(page, t.nationalCode, nationalCode);
-  await type(page, t.mobileNumber, mobileNumber);
+  await fill(page, t.nationalCode, nationalCode);
+  await fill(page, t.mobileNumber, mobileNumber);
   await press(page, t.submit);
   await press(page, t.help);
 }
@@ -54,13 +52,11 @@ test('a wrong code activates nothing, and the right one still does', async () =>
   await sayWho(page, '0452198739', '09120000002');
   await press(page, 'پیامک');
   await press(page, 'انصراف');
-  await type(page, 'کد فعال‌سازی', '۱۲۳۴۵۶۷۸');
+  await fill(page, 'کد فعال‌سازی', '۱۲۳۴۵۶۷۸');
   await page.getByText('کد فعالسازی نادرست است').waitFor();
   await press(page, 'متوجه شدم');
 
-  const sent: { to: string; text: string }[] = await (await fetch(`${app}/sandbox/sms?json`)).json();
-  const [code = ''] = sent.find(({ to }) => to === '09120000002')?.text.match(/\d{8}/) ?? [];
-  await type(page, 'کد فعال‌سازی', code);
+  await fill(page, 'کد فعال‌سازی', await smsCode());
   await page.getByLabel('نام کاربری', { exact: true }).waitFor();
 });
 
@@ -77,7 +73,7 @@ test('a face activates the phone, once the serial of the national card is right'
   await film.click();
   await press(page, 'متوجه شدم');
 
-  await type(page, 'سریال کارت ملی', '9g47120358');
+  await fill(page, 'سریال کارت ملی', '9g47120358');
   for (const result of ['spoof', 'success']) {
     await press(page, 'تایید');
     await press(page, result);

@@ -2,6 +2,7 @@ import { settings } from '../src/platform/settings';
 import { cryptoService } from '../src/storage/cryptoService';
 import { createBank } from './bank';
 import { PIN2, PRINTED } from './books/cards';
+import { carryOut, waiting } from './books/deeds';
 import { customer } from './visitor';
 
 const bank = createBank();
@@ -76,6 +77,12 @@ test('a shared account stays on the card until the next signature', async () => 
   expect(answer).toMatchObject({ isSuccessful: true, hasWorkflow: true });
   const { cardAccounts } = await ask('CardAccountsList/GetList', { userCardId: 231 });
   expect(cardAccounts).toHaveLength(2);
+
+  // What waits must outlive a restart of the bank.
+  bank.state = JSON.parse(JSON.stringify(bank.state));
+  const run = waiting(bank).find(({ id }) => id === answer.workflowId);
+  if (run) carryOut(bank, run.deed);
+  expect((await ask('CardAccountsList/GetList', { userCardId: 231 })).cardAccounts).toHaveLength(1);
 });
 
 test('a blocked card can only be replaced', async () => {
@@ -86,9 +93,20 @@ test('a blocked card can only be replaced', async () => {
   expect(enabled).toMatchObject([{ key: 'Card_Replica' }]);
 
   const [reason] = (await ask('RenewReplicaCard')).replicaReasons;
-  const request = { cardInfo, branchCode: '101', mobileNumber: '09120000001', replicaReason: reason.code };
+  const request = { cardInfo, branchCode: '1001', mobileNumber: '09120000001', replicaReason: reason.code };
   expect(await ask('RenewReplicaCard/Replica', request)).toMatchObject({
     isSuccessful: true,
     transactionTypeString: 'ReplicaCard',
   });
+});
+
+test('a new card blocks the old one, and is ordered once, to a branch that exists', async () => {
+  const request = { cardInfo, branchCode: '1001', mobileNumber: '09120000001' };
+  const renew = async (changes = {}) =>
+    (await ask('RenewReplicaCard/Renew', { ...request, ...changes })).message;
+  expect(await renew({ branchCode: '7' })).toBe('No branch has this code.');
+  expect(await renew({ mobileNumber: '0912' })).toBe("The mobile number isn't valid.");
+  expect(await renew()).toBeNull();
+  expect(await renew()).toBe('A new card is on order already.');
+  expect((await ask('BlockCard/Block', { cardPan: pan })).isSuccessful).toBe(false);
 });

@@ -157,6 +157,7 @@ test('a dynamic PIN comes by SMS and pays once', async () => {
   await ask('Otp/Harim2', {
     accountInfo: { accountNumber: byCode },
     amount: 10000,
+    destination: friend,
     serviceName: 'TransferMoney',
   });
   const transfer = {
@@ -167,7 +168,12 @@ test('a dynamic PIN comes by SMS and pays once', async () => {
   const answers = [transfer, transfer].map((body) => ask('TransferMoney/Internal/DoTransfer', body));
   expect((await Promise.all(answers)).map(({ isSuccessful }) => isSuccessful)).toEqual([true, false]);
 
-  await ask('Otp/Harim', { cardInfo: { pan: debitCard }, amount: '10000', serviceName: 'TransferMoney' });
+  await ask('Otp/Harim', {
+    cardInfo: { pan: debitCard },
+    amount: '10000',
+    serviceName: 'TransferMoney',
+    TargetPan: friendsCard,
+  });
   const cardInfo = card(latestCode(bank));
   const paid = await ask('CardTransferMoney/DoTransfer', {
     cardInfo,

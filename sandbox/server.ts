@@ -14,11 +14,16 @@ for (const count of LONG_LISTS?.split(',') ?? []) addLongList(bank, Number(count
 
 if (WEB_ROOT) {
   // One address shows everything. What is neither a file nor the bank's is a page of the app.
-  const page = readFileSync(join(WEB_ROOT, 'index.html'), 'utf8');
+  const page = () => readFileSync(join(WEB_ROOT, 'index.html'), 'utf8');
   app.get('*', serveStatic({ root: WEB_ROOT }));
-  app.get('*', ({ req, html }, next) => (/^\/(api|sandbox)\/|\.\w+$/.test(req.path) ? next() : html(page)));
+  app.get('*', ({ req, html }, next) => (/^\/(api|sandbox)\/|\.\w+$/.test(req.path) ? next() : html(page())));
 }
 
-serve({ fetch: app.fetch, port: Number(PORT) }, ({ port }) =>
-  console.log(`The sandbox bank answers at http://localhost:${port}`),
-);
+serve({ fetch: app.fetch, port: Number(PORT) }, ({ port }) => {
+  const address = `http://localhost:${port}`;
+  // A script that starts the bank tells people itself where to go.
+  if (process.send) process.send({ address });
+  else console.log(`The sandbox bank answers at ${address}`);
+});
+// However that script ends, its bank does not outlive it.
+process.on('disconnect', () => process.exit());

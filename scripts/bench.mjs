@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { chromium as driver } from 'playwright-core';
-import { buildWeb, chromium, freePort, installPackages, startBank } from './setup.mjs';
+import { buildWeb, chromium, installPackages, startBank } from './setup.mjs';
 
 installPackages();
 
@@ -54,14 +54,7 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 
 const addresses = {};
 for (const [name, folder] of Object.entries(builds))
-  addresses[name] = (
-    await startBank({
-      PORT: String(await freePort(8900)),
-      WEB_ROOT: folder,
-      STATE_FILE: '',
-      LONG_LISTS: '5,500',
-    })
-  ).address;
+  addresses[name] = (await startBank({ WEB_ROOT: folder, LONG_LISTS: '5,500' })).address;
 
 const opened = { app: [], floor: [] };
 for (let round = 0; round <= rounds; round++)

@@ -1,6 +1,10 @@
+// Its settings alone: most tests draw nothing, and need not load the rest.
+import { configure } from '@testing-library/react-native/build/config';
 import { Platform } from 'react-native';
 
 process.env.EXPO_PUBLIC_API_HOST = 'http://bank.test';
+
+configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock(
   'react-native-safe-area-context',

@@ -1,4 +1,4 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { execFileSync, fork, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -70,16 +70,29 @@ export async function chromium() {
   return own.executablePath();
 }
 
+const exportWeb = (folder, { project = '.', options = [], env = {}, stdio = 'inherit' }) =>
+  run(
+    join(root, bin('expo')),
+    ['export', '--platform', 'web', '--output-dir', join(root, folder), ...options],
+    {
+      cwd: project,
+      stdio,
+      env: { ...quiet, NODE_ENV: 'production', ...env },
+    },
+  );
+
 /** Builds the web app as customers of the sandbox get it. */
 export const buildWeb = (folder = 'dist/web', project = '.') =>
-  run(join(root, bin('expo')), ['export', '--platform', 'web', '--output-dir', join(root, folder)], {
-    cwd: project,
-    env: {
-      ...quiet,
-      NODE_ENV: 'production',
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-      EXPO_UNSTABLE_TREE_SHAKING: '1',
-    },
+  exportWeb(folder, {
+    project,
+    env: { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+  });
+
+/** Builds it for a look: in a fraction of the time and memory, with readable names in its errors. */
+export const buildPlainWeb = (folder) =>
+  exportWeb(folder, {
+    options: ['--no-minify', '--max-workers', '2'],
+    stdio: ['ignore', 'ignore', 'inherit'],
   });
 
 /** Waits until a server that we started answers. */
@@ -95,16 +108,16 @@ export async function untilAnswers(address, server) {
   }
 }
 
-/** Starts the sandbox bank, which ends with this process. */
-export async function startBank(env = {}) {
-  const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
+/** Starts a sandbox bank, which ends with this process: in memory and on a free port, unless `env` says otherwise. */
+export function startBank(env = {}) {
+  const child = fork('sandbox/server.ts', {
+    execArgv: ['--import', 'tsx'],
+    env: { ...process.env, PORT: '0', STATE_FILE: '', ...env },
   });
-  process.on('exit', () => child.kill());
-  const address = `http://localhost:${env.PORT}`;
-  await untilAnswers(`${address}/sandbox/sms?json`, child);
-  return { child, address };
+  return new Promise((resolve, reject) => {
+    child.on('message', ({ address }) => address && resolve({ child, address }));
+    child.on('exit', () => reject(new Error('The sandbox bank did not start.')));
+  });
 }
 
 /** The first free port from the given one on. */

@@ -6,7 +6,7 @@ installPackages();
 const state = '.cache/sandbox-bank.json';
 if (process.argv.includes('--reset')) rmSync(state, { force: true });
 
-const bank = await startBank({ PORT: String(await freePort(8787)), STATE_FILE: state });
+const bank = await startBank({ STATE_FILE: state });
 const port = await freePort(8081);
 
 const app = spawn(bin('expo'), ['start', '--port', String(port)], {

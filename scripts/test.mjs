@@ -1,15 +1,10 @@
-import { asTest, check, finish, runTests, sum } from './check.mjs';
-import { buildWeb, chromium, freePort, startBank } from './setup.mjs';
+import { asTest, check, finish, runJourneys, runTests, sum } from './check.mjs';
+import { buildWeb } from './setup.mjs';
 
 const unit = await check();
 
 const built = asTest(await buildWeb());
-const bank = await startBank({ PORT: String(await freePort(8890)), WEB_ROOT: 'dist/web', STATE_FILE: '' });
-const journeys = await runTests(['--config', 'e2e/jest.config.js'], {
-  ...process.env,
-  CI: '1',
-  APP: bank.address,
-  CHROMIUM: await chromium(),
-});
+const journeys = await runJourneys('dist/web', 4, ['--testPathIgnorePatterns=\\.scratch\\.']);
+const phones = await runTests(['--config', 'phone/jest.config.js']);
 
-finish(sum(unit, built, journeys));
+finish(sum(unit, built, journeys, phones));

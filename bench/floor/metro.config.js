@@ -1,12 +1,14 @@
 const { join } = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
 
 const root = join(__dirname, '../..');
-const config = getDefaultConfig(__dirname);
-config.watchFolders = [root];
-config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+process.loadEnvFile(join(root, '.env'));
 
-module.exports = config;
+// The app's own settings: what they gain, the bare page gains too.
+const config = require('../../metro.config');
+
+module.exports = {
+  ...config,
+  projectRoot: __dirname,
+  watchFolders: [root],
+  server: { ...config.server, unstable_serverRoot: __dirname },
+};

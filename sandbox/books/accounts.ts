@@ -3,7 +3,7 @@ import { sealed } from '../secrets';
 import { ACCOUNT_SERVICES, isOffered, type Offer } from '../services';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book } from './book';
-import { takeCode } from './codes';
+import { type PinUse, takeDynamicPin } from './codes';
 import { checkFunds } from './transactions';
 
 export type Account = {
@@ -66,7 +66,7 @@ type Row = [
 ];
 
 /** The PIN of every demo account. */
-export const PIN = '12345';
+export const PIN = '123456';
 
 export const accounts = book('accounts', (): Account[] =>
   (
@@ -101,15 +101,19 @@ export const accounts = book('accounts', (): Account[] =>
 /** Up to this amount an account with password type 2 asks for no PIN. */
 export const FREE_OF_PIN = 5_000_000n;
 
-export const codePurpose = (number: string) => `pay from ${number}`;
-
 export function ownAccount({ bank, holder }: CustomerQuestion, isIt: (account: Account) => boolean) {
   const account = accounts(bank).find((one) => one.holder === holder && isIt(one));
   return account ?? refuse('این حساب در فهرست حساب‌های شما نیست.', 'This is none of your accounts.');
 }
 
 /** The customer's own account that shall pay, once funds and PIN or code are right. */
-export function payingAccount(question: CustomerQuestion, info: Fields, services: string[], amount: bigint) {
+export function payingAccount(
+  question: CustomerQuestion,
+  info: Fields,
+  services: string[],
+  amount: bigint,
+  use: Omit<PinUse, 'amount'>,
+) {
   const { bank } = question;
   const account = ownAccount(question, ({ number }) => number === info.text('accountNumber'));
   if (!isOffered(accountKinds[account.kind], services))
@@ -119,7 +123,7 @@ export function payingAccount(question: CustomerQuestion, info: Fields, services
   const pin = info.text('accountPin');
   const isFree = account.passwordType === 2 && amount <= FREE_OF_PIN;
   const isPin = account.passwordType !== 1 && account.pin === sealed(account.number, pin);
-  if (!isFree && !isPin && !takeCode(bank, codePurpose(account.number), pin))
+  if (!isFree && !isPin && !takeDynamicPin(bank, account.number, pin, { ...use, amount }))
     refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
   return account;
 }

@@ -2,10 +2,10 @@ import type { Bank } from '../bank';
 import type { Fields } from '../fields';
 import { sealed } from '../secrets';
 import { CARD_SERVICES, isOffered, type Offer } from '../services';
-import { type CustomerQuestion, refuse, type Text } from '../subject';
-import { codePurpose } from './accounts';
+import { type CustomerQuestion, type Question, refuse, type Text } from '../subject';
 import { book } from './book';
-import { takeCode } from './codes';
+import { type PinUse, takeDynamicPin } from './codes';
+import { FOREIGN_CARD } from './house';
 import { checkFunds } from './transactions';
 
 export type Card = {
@@ -107,11 +107,11 @@ export function offeringCard(question: CustomerQuestion, pan: string, service: s
 }
 
 /** Second PIN or code, and where the app asks for it also what is printed on the card. */
-export function checkSecrets(bank: Bank, card: Card, info: Fields, isPrintAsked = false) {
+export function checkSecrets(bank: Bank, card: Card, info: Fields, use: PinUse, isPrintAsked = false) {
   if (isPrintAsked && (info.text('cvv2') !== card.cvv2 || info.text('expirationDate') !== card.expiry))
     refuse('CVV2 یا تاریخ انقضا نادرست است.', "CVV2 or expiry date isn't right.");
   const pin = info.text('pin2') || info.text('otpPassword');
-  if (card.pin2 !== sealed(card.number, pin) && !takeCode(bank, codePurpose(card.number), pin))
+  if (card.pin2 !== sealed(card.number, pin) && !takeDynamicPin(bank, card.number, pin, use))
     refuse('رمز دوم نادرست است.', 'The second PIN is wrong.');
 }
 
@@ -122,10 +122,45 @@ export function checkSecrets(bank: Bank, card: Card, info: Fields, isPrintAsked 
 export function payingCard(
   question: CustomerQuestion,
   info: Fields,
-  { service, amount, isPrintAsked }: { service: string; amount: bigint; isPrintAsked?: boolean },
+  {
+    service,
+    amount,
+    pin,
+    isPrintAsked,
+  }: { service: string; amount: bigint; pin: Omit<PinUse, 'amount'>; isPrintAsked?: boolean },
 ) {
   const card = offeringCard(question, info.text('pan'), service);
   checkFunds(question.bank, card.account, amount);
-  checkSecrets(question.bank, card, info, isPrintAsked);
+  checkSecrets(question.bank, card, info, { ...pin, amount }, isPrintAsked);
+  return card;
+}
+
+/** The one card of another bank that can pay here. It is `demo`'s, who gets its SMS, and holds its own money. */
+export const foreignCard: Card = {
+  id: 0,
+  holder: 1,
+  number: FOREIGN_CARD,
+  kind: 'debit',
+  account: FOREIGN_CARD,
+  pin2: sealed(FOREIGN_CARD, PIN2),
+  ...PRINTED,
+};
+
+export const findCard = (bank: Bank, pan: string) =>
+  [...cards(bank), foreignCard].find(({ number }) => number === pan);
+
+/**
+ * The card that shall pay at the counter, where nobody has logged in, once secrets and funds are right. Of
+ * another bank's card what is printed on it is always asked.
+ */
+export function counterCard({ bank }: Question, info: Fields, use: PinUse, isPrintAsked = false) {
+  const card =
+    findCard(bank, info.text('pan')) ??
+    refuse('کارتی با این شماره یافت نشد.', 'No card has this number.', 14);
+  if (card.isBlocked || card.kind === 'loan')
+    refuse('با این کارت نمی‌توان پرداخت کرد.', "This card can't pay.", 57);
+  // Secrets first: a stranger shall learn nothing of the balance.
+  checkSecrets(bank, card, info, use, isPrintAsked || card === foreignCard);
+  if (use.amount) checkFunds(bank, card.account, BigInt(use.amount));
   return card;
 }

@@ -26,6 +26,7 @@ const allPeople = book(
   'destinations',
   (bank): Record<number, DestinationPerson[]> => ({
     1: firstPeople.map((person) => readPerson(bank, fields(person))),
+    2: firstPeople.map((person) => readPerson(bank, fields(person))),
   }),
 );
 

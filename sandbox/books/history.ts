@@ -1,6 +1,6 @@
 import type { Bank } from '../bank';
 import { newId } from './book';
-import { house } from './house';
+import { FOREIGN_CARD, house } from './house';
 import type { Transaction } from './transactions';
 
 const { otherBanks, shops, bank: itself } = house;
@@ -25,6 +25,7 @@ const opening = [
   ['1300662108', 72_000_000],
   ['3070715592', 18_500_000],
   ['2080834417', 240_000_000],
+  [FOREIGN_CARD, 400_000_000],
 ].map(([account, amount]) => [itself, account, amount, 'Opening', 'افتتاح حساب', 'Opening deposit'] as Row);
 
 /** A month of the demo customer: the day, the hour, and what happened. */

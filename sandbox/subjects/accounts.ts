@@ -32,6 +32,8 @@ export const account = subject((on) => {
     const one = ownAccount(question, ({ id }) => id === sent.number('userAccountId'));
     if (one.pin !== sealed(one.number, sent.text('oldPin')))
       refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
+    if (!/^\d{6,12}$/.test(sent.text('newPin')))
+      refuse('رمز حساب باید ۶ تا ۱۲ رقم باشد.', 'An account PIN has 6 to 12 digits.');
     one.pin = sealed(one.number, sent.text('newPin'));
   });
 

@@ -1,7 +1,9 @@
 import type { AddableAccounts, CardAccounts, RenewalReasons } from '../../src/api/answers/cards';
 import type { Operation } from '../../src/api/answers/transfers';
 import { type Account, accountKinds, accounts, ownAccount } from '../books/accounts';
-import { accountsOn, setAccountsOn } from '../books/cardAccounts';
+import { book } from '../books/book';
+import { isBranchCode } from '../books/branches';
+import { accountsOn, relinking } from '../books/cardAccounts';
 import { type Card, checkSecrets, offeringCard, ownCard } from '../books/cards';
 import { done } from '../books/receipts';
 import { deciphered } from '../secrets';
@@ -35,6 +37,8 @@ const newCards = [
   },
 ];
 
+const cardOrders = book('cardOrders', (): { pan: string; branchCode: string; mobileNumber: string }[] => []);
+
 type Reason = [code: string, fa: string, en: string];
 const replicaReasons: Reason[] = [
   ['1', 'مفقود شدن کارت', 'Lost card'],
@@ -48,7 +52,7 @@ export const cardServices = subject((on) => {
     const { bank, sent } = question;
     const info = sent.part('cardInfo');
     const card = ownCard(question, ({ number }) => number === info.text('pan'));
-    checkSecrets(bank, card, info, true);
+    checkSecrets(bank, card, info, { service: 'ChangeCardPIN' }, true);
     // It would count at cash machines, of which this bank has none.
     if (!/^\d{4}$/.test(deciphered(sent.text('newPIN'), sent.text('ticket'))))
       refuse('رمز اول باید چهار رقم باشد.', 'The first PIN needs four digits.');
@@ -73,12 +77,19 @@ export const cardServices = subject((on) => {
 
   for (const { path, ...service } of newCards)
     on.post<Operation>(`RenewReplicaCard/${path}`, (question) => {
-      const { sent } = question;
+      const { bank, sent } = question;
+      const [branchCode, mobileNumber] = [sent.text('branchCode'), sent.text('mobileNumber')];
+      if (!isBranchCode(branchCode)) refuse('شعبه‌ای با این کد یافت نشد.', 'No branch has this code.');
+      if (!/^09\d{9}$/.test(mobileNumber))
+        refuse('شماره همراه نادرست است.', "The mobile number isn't valid.");
       const card = authorisedCard(question, 'Card_Replica');
-      if (!sent.text('branchCode')) refuse('شعبه تحویل را انتخاب کنید.', 'Choose the branch.');
+      if (cardOrders(bank).some(({ pan }) => pan === card.number))
+        refuse('برای این کارت پیش‌تر کارت تازه سفارش داده شده است.', 'A new card is on order already.');
+      cardOrders(bank).push({ pan: card.number, branchCode, mobileNumber });
+      card.isBlocked = true;
       return finish(question, service, card, [
-        { label: { fa: 'کد شعبه', en: 'Branch' }, value: sent.text('branchCode') },
-        { label: { fa: 'تلفن همراه', en: 'Mobile number' }, value: sent.text('mobileNumber') },
+        { label: { fa: 'کد شعبه', en: 'Branch' }, value: branchCode },
+        { label: { fa: 'تلفن همراه', en: 'Mobile number' }, value: mobileNumber },
       ]);
     });
 
@@ -115,28 +126,17 @@ export const cardServices = subject((on) => {
       return ownAccount(question, ({ number, kind }) => number === wanted && kind !== 'loan');
     });
     if (!added.length) refuse('حسابی انتخاب نشده است.', 'No account is chosen.');
-    const last = Math.max(...linked.map(({ index }) => index));
-    return link(question, linking.add, card, added, () => [
-      ...linked,
-      ...added.map(({ number }, place) => ({ number, index: last + place + 1 })),
-    ]);
+    return link(question, 'add', card, added);
   });
 
   on.post<Operation>('ChangeDefaultAccount/doTransaction', (question) => {
     const card = authorisedCard(question, 'Card_ChangeDefultAccount');
-    const { linked, chosen, account } = furtherAccount(question, card, 'newAccountNumber');
-    return link(question, linking.changeDefault, card, [account], () =>
-      linked.map(({ number, index }) => {
-        if (number === chosen.number) return { number, index: 1 };
-        return { number, index: index === 1 ? chosen.index : index };
-      }),
-    );
+    return link(question, 'changeDefault', card, [furtherAccount(question, card, 'newAccountNumber')]);
   });
 
   on.post<Operation>('RemoveAccountFromCard/doTransaction', (question) => {
     const card = authorisedCard(question, 'Remove_AccountFrom_Card');
-    const { linked, chosen, account } = furtherAccount(question, card, 'accountNumber');
-    return link(question, linking.remove, card, [account], () => linked.filter((one) => one !== chosen));
+    return link(question, 'remove', card, [furtherAccount(question, card, 'accountNumber')]);
   });
 });
 
@@ -148,7 +148,7 @@ const typeOf = ({ bank, lang }: CustomerQuestion, accountNumber: string) => {
 function authorisedCard(question: CustomerQuestion, service: string) {
   const info = question.sent.part('cardInfo');
   const card = offeringCard(question, info.text('pan'), service);
-  checkSecrets(question.bank, card, info);
+  checkSecrets(question.bank, card, info, { service: 'CardAuthorize' });
   return card;
 }
 
@@ -157,32 +157,22 @@ function furtherAccount(question: CustomerQuestion, card: Card, field: string) {
   const linked = accountsOn(question.bank, card);
   const chosen = linked.find(({ number, index }) => number === question.sent.text(field) && index !== 1);
   if (!chosen) return refuse('این حساب را نمی‌توان انتخاب کرد.', "This account can't be chosen.");
-  return { linked, chosen, account: ownAccount(question, ({ number }) => number === chosen.number) };
+  return ownAccount(question, ({ number }) => number === chosen.number);
 }
 
-/** A shared account stays as it is until the next signature. */
-function link(
-  question: CustomerQuestion,
-  service: Service,
-  card: Card,
-  changed: Account[],
-  next: () => ReturnType<typeof accountsOn>,
-) {
-  const isWaiting = changed.some(({ isShared }) => isShared);
-  if (!isWaiting) setAccountsOn(question.bank, card, next());
-  const rows = changed.map(({ number }) => ({ label: { fa: 'حساب', en: 'Account' }, value: number }));
-  return finish(question, service, card, rows, isWaiting);
-}
+const cardRow = ({ number }: Card) =>
+  ({ label: { fa: 'کارت', en: 'Card' }, value: number, type: 'CardPan' }) as const;
 
-const finish = (
-  question: CustomerQuestion,
-  service: Service,
-  card: Card,
-  rows: Row[] = [],
-  isWaiting = false,
-) =>
+const link = (question: CustomerQuestion, change: keyof typeof linking, card: Card, changed: Account[]) =>
   done(question, {
-    ...service,
-    isWaiting,
-    rows: [{ label: { fa: 'کارت', en: 'Card' }, value: card.number, type: 'CardPan' }, ...rows],
+    ...linking[change],
+    deed: relinking({ pan: card.number, change, numbers: changed.map(({ number }) => number) }),
+    accounts: changed,
+    rows: [
+      cardRow(card),
+      ...changed.map(({ number }) => ({ label: { fa: 'حساب', en: 'Account' }, value: number })),
+    ],
   });
+
+const finish = (question: CustomerQuestion, service: Service, card: Card, rows: Row[] = []) =>
+  done(question, { ...service, rows: [cardRow(card), ...rows] });

@@ -1,8 +1,9 @@
 import type { Bank } from '../bank';
-import { codePurpose, ownAccount } from '../books/accounts';
-import { cards, ownCard } from '../books/cards';
-import { sendCode } from '../books/codes';
+import { ownAccount } from '../books/accounts';
+import { findCard, ownCard } from '../books/cards';
+import { billOf, type PinOrder, sendDynamicPin } from '../books/codes';
 import { mobileOf } from '../books/people';
+import { cardRecipient } from '../books/recipients';
 import type { Fields } from '../fields';
 import { refuse, subject } from '../subject';
 
@@ -20,16 +21,16 @@ export const codes = subject((on) => {
   });
 
   on.open.post('Otp/VC_Harim', ({ bank, sent }) => {
-    const card = cards(bank).find(({ number }) => number === pan(sent));
-    sendCardCode(bank, card ?? refuse('کارتی با این شماره یافت نشد.', 'No card has this number.'), sent);
+    const { number } = cardRecipient(bank, pan(sent));
+    sendCardCode(bank, findCard(bank, number) ?? { number }, sent);
   });
 
   on.post('Otp/Harim2', (question) => {
     const { bank, sent } = question;
     const accountNumber = sent.part('accountInfo').text('accountNumber');
     const { holder } = ownAccount(question, ({ number }) => number === accountNumber);
-    sendCode(bank, {
-      purpose: codePurpose(accountNumber),
+    sendDynamicPin(bank, accountNumber, {
+      order: orderIn(sent),
       sender: 'account',
       to: mobileOf(bank, holder),
       text: (code) => `بانک اولوانا\nرمز یکبار مصرف: ${code}${amountLine(sent)}`,
@@ -37,13 +38,24 @@ export const codes = subject((on) => {
   });
 });
 
-function sendCardCode(bank: Bank, { number, holder }: { number: string; holder: number }, sent: Fields) {
-  sendCode(bank, {
-    purpose: codePurpose(number),
+/** Whoever holds a card of another bank. */
+const OUTSIDERS_MOBILE = '09120000099';
+
+function sendCardCode(bank: Bank, { number, holder }: { number: string; holder?: number }, sent: Fields) {
+  sendDynamicPin(bank, number, {
+    order: orderIn(sent),
     sender: 'card',
-    to: mobileOf(bank, holder),
+    to: holder === undefined ? OUTSIDERS_MOBILE : mobileOf(bank, holder),
     text: (code) => `بانک اولوانا${amountLine(sent)}\nرمز : ${code}`,
   });
+}
+
+function orderIn({ text }: Fields): PinOrder {
+  const service =
+    text('serviceName') || refuse('نوع عملیات مشخص نیست.', "The request doesn't name its service.");
+  const bill = text('billId') && billOf(text('billId'), text('paymentId'));
+  const named = ['targetPan', 'destination', 'mobileNumber', 'serialNumber'].map(text).find(Boolean);
+  return { service, amount: text('amount'), destination: bill || named || '', operator: text('voucherId') };
 }
 
 const amountLine = (sent: Fields) => {

@@ -1,5 +1,6 @@
 /** What the bank answers: a new subject is one file here and one line below. */
 export { account } from './accounts';
+export { branches } from './branches';
 export { cardServices } from './cardServices';
 export { card } from './cards';
 export { codes } from './codes';

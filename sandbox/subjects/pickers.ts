@@ -1,3 +1,4 @@
+import type { MobilePeople } from '../../src/api/answers/cardlessCash';
 import type { PickerPeople } from '../../src/api/answers/destinations';
 import { accountKinds, accounts } from '../books/accounts';
 import { cards, offerOf } from '../books/cards';
@@ -48,6 +49,12 @@ export const pickers = subject((on) => {
   });
 
   on.get<PickerPeople>('IbanPicker/GetIbans', (question) => saved(question, ({ ibanList }) => ibanList));
+
+  on.get<MobilePeople>('MobilePicker/GetMobileNumbers', (question) => ({
+    people: destinationsOf(question)
+      .filter(({ mobileNumber }) => mobileNumber)
+      .map(({ id, name, family, mobileNumber }) => ({ id, name, family, items: [{ value: mobileNumber }] })),
+  }));
 });
 
 /** Statements are asked for under a name that accounts and cards share. */

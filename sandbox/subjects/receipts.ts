@@ -20,18 +20,21 @@ function receiptOf(question: CustomerQuestion, service: string): Receipt {
   const { sent, lang } = question;
   const id = sent.number('txId') || sent.number('workflowId');
   const { title, rows, at, isWaiting } = findReceipt(question, service, id);
-  const name = title[lang];
+  const description = (
+    isWaiting
+      ? {
+          fa: `${title.fa} در کارپوشه منتظر امضای بعدی است.`,
+          en: `${title.en} waits in the cartable for the next signature.`,
+        }
+      : { fa: `${title.fa} با موفقیت انجام شد.`, en: `${title.en} was successful.` }
+  )[lang];
   return {
     keyValues: [
       { label: labels.time[lang], value: dateText(at, lang) },
       { label: labels.id[lang], value: String(id) },
       ...rows.map((row) => ({ ...row, label: row.label[lang] })),
     ],
-    description: lang === 'fa' ? `${name} با موفقیت انجام شد.` : `${name} was successful.`,
-    workflowDescription: !isWaiting
-      ? ''
-      : lang === 'fa'
-        ? `${name} در کارپوشه منتظر امضای بعدی است.`
-        : `${name} waits in the cartable for the next signature.`,
+    description,
+    workflowDescription: isWaiting ? description : '',
   };
 }

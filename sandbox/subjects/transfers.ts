@@ -1,10 +1,11 @@
 import type { AmountBound, Operation, ReasonCodes, TransferConfigs } from '../../src/api/answers/transfers';
 import { type Account, FREE_OF_PIN, payingAccount } from '../books/accounts';
 import { type Card, payingCard } from '../books/cards';
+import { payment } from '../books/deeds';
 import { done } from '../books/receipts';
 import { accountRecipient, cardRecipient, ibanRecipient, type Recipient } from '../books/recipients';
 import { keepForRepeat } from '../books/repeats';
-import { amountIn, move } from '../books/transactions';
+import { amountIn } from '../books/transactions';
 import { bounds } from '../bounds';
 import { isOwnCard } from '../numbers';
 import { type CustomerQuestion, refuse, subject, type Text } from '../subject';
@@ -21,6 +22,16 @@ const cardToCard: Service = {
   service: 'CardTransferMoney',
   type: 53,
   title: { fa: 'انتقال وجه کارت به کارت', en: 'Card transfer' },
+};
+
+const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
+
+/** Under which names the code for a transfer from an account is asked. */
+const codeServices: Record<string, string> = {
+  [internal.service]: 'TransferMoney',
+  PayaTransferMoney: TO_OTHER_BANKS,
+  SatnaTransferMoney: TO_OTHER_BANKS,
+  InstantPayment: 'InstantPayment',
 };
 
 /** The three ways to an IBAN, with what the source account has to offer. */
@@ -87,6 +98,7 @@ export const transfers = subject((on) => {
     const card = payingCard(question, sent.part('cardInfo'), {
       service: isShetab ? 'Card_ShetabTransfer' : 'Card_Transfer',
       amount,
+      pin: { service: isShetab ? TO_OTHER_BANKS : 'TransferMoney', destination: recipient.number },
       isPrintAsked: isShetab,
     });
     return pay(question, cardToCard, card, recipient);
@@ -115,7 +127,10 @@ export const transfers = subject((on) => {
 
 function payFromAccount(question: CustomerQuestion, service: Service, offers: string[], to: Recipient) {
   const { sent } = question;
-  const account = payingAccount(question, sent.part('sourceAccountInfo'), offers, amountIn(sent));
+  const account = payingAccount(question, sent.part('sourceAccountInfo'), offers, amountIn(sent), {
+    service: codeServices[service.service],
+    destination: to.number,
+  });
   return pay(question, service, account, to);
 }
 
@@ -126,7 +141,7 @@ function pay(
   source: Account | Card,
   to: Recipient,
 ) {
-  const { bank, sent } = question;
+  const { sent } = question;
   const isCard = 'account' in source;
   const from = isCard ? source.account : source.number;
   if (from === to.account) refuse('مبدا و مقصد یکی است.', 'Source and destination are the same.');
@@ -134,10 +149,6 @@ function pay(
   const amount = amountIn(sent);
   const note = sent.text('description');
   const card = isCard ? source.number : undefined;
-  const isWaiting = !isCard && source.isShared === true;
-  const transaction = isWaiting
-    ? undefined
-    : move(bank, { from, to: to.account, amount, service, title, note, card });
 
   if (sent.flag('isRepetitive'))
     keepForRepeat(question, service, {
@@ -149,11 +160,11 @@ function pay(
     });
   const numberType = isCard ? 'CardPan' : undefined;
   return done(question, {
-    id: transaction?.id,
     service,
     type,
     title,
-    isWaiting,
+    deed: payment({ from, to: to.account, amount: String(amount), service, title, note, card }),
+    accounts: isCard ? [] : [source],
     userAccountId: source.id,
     rows: [
       { label: { fa: 'مبلغ', en: 'Amount' }, value: String(amount), type: 'Amount' },

@@ -3,7 +3,7 @@ import { secureStorage } from '../storage';
 import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
 import type { Headers } from './headers';
-import { type HttpResponse, http } from './http';
+import { type HttpResponse, http, TIMEOUT } from './http';
 import { type Answer, LANG, type Marks, type Query, type Request, type Session, type ViaSms } from './rows';
 
 // biome-ignore lint/suspicious/noExplicitAny: every row names its own arguments and answer
@@ -51,7 +51,7 @@ const addressOf = (path: string, query: Query) => {
 };
 
 async function send(request: AnyRequest, client: Client): Promise<HttpResponse> {
-  const { method, path, query, body, sign, route = client.route, failOn401 } = request;
+  const { method, path, query, body, sign, route = client.route, failOn401, outlivesLogin } = request;
   const headers = { ...(await client.headers()), ...request.headers };
   if (sign) {
     const { generateSecureHeaders } = await import('./crypto');
@@ -60,7 +60,8 @@ async function send(request: AnyRequest, client: Client): Promise<HttpResponse> 
   const address = addressOf(path, query);
   if (route === 'download') return (await import('./download')).download(address, body, headers);
   const { get, post } = route === 'direct' ? http : smartApiCall;
-  return method === 'get' ? get(address, { headers }) : post(address, body, { headers, failOn401 });
+  const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin };
+  return method === 'get' ? get(address, config) : post(address, body, config);
 }
 
 /** Turns rows into operations: `(...values) => the bank's answer`. */
@@ -76,7 +77,7 @@ export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
 
 type Call = { method: 'get' | 'post'; url: string; params?: unknown; isThroughSMS?: ViaSms };
 
-/** For paths that have no row: `url` is the whole path with its query. Another method sends nothing. */
+/** `url` is the whole path with its query. Another method sends nothing. Its answer is unchecked: features use rows. */
 export const callOf =
   (client: Client) =>
   // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects

@@ -1,3 +1,6 @@
+/** How long the bank may take for an answer, in milliseconds. */
+export const TIMEOUT = 90_000;
+
 export type HttpConfig = {
   /** An entry without a value is not sent. */
   headers?: Record<string, string | number | boolean | null | undefined>;

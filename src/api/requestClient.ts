@@ -2,10 +2,16 @@ import { stringsI18n } from '../i18n';
 import { toastService } from '../platform/toastService';
 import { secureStorage } from '../storage';
 import { appSignal } from './appSignal';
-import { type HttpConfig, type HttpFailure, type HttpRequest, type HttpResponse, request } from './http';
+import {
+  type HttpConfig,
+  type HttpFailure,
+  type HttpRequest,
+  type HttpResponse,
+  request,
+  TIMEOUT,
+} from './http';
 import { timeoutFlag } from './timeoutFlag';
 
-const TIMEOUT = 90_000;
 const LOGIN_AGAIN = {
   fa: 'لطفا مجددا وارد حساب کاربری خود شوید',
   en: 'Please login in your account',
@@ -14,6 +20,8 @@ const LOGIN_AGAIN = {
 export type RequestConfig = HttpConfig & {
   /** Also fail on a 401 answer, for the requests of a login, where nobody is there to be logged out. */
   failOn401?: boolean;
+  /** Hand the answer over even after a logout. It logs nobody out then. */
+  outlivesLogin?: boolean;
 };
 
 const logout = () => {
@@ -26,12 +34,14 @@ const loginMark = () => secureStorage.changesOf('guid');
 
 async function send<Data>({
   failOn401,
+  outlivesLogin,
   ...options
 }: HttpRequest & RequestConfig): Promise<HttpResponse<Data>> {
   const login = loginMark();
   const answer = request<Data>({ ...options, timeout: TIMEOUT });
   await answer.catch(() => {});
-  if (options.headers?.authorization && login !== loginMark()) return new Promise(() => {});
+  if (options.headers?.authorization && login !== loginMark())
+    return outlivesLogin ? answer : new Promise(() => {});
   try {
     const response = await answer;
     timeoutFlag.showtimeoutd = false;

@@ -49,12 +49,14 @@ export type Marks = {
   /** Added to the client's own headers. */
   headers?: Record<string, string>;
   /**
-   * "wrapper" has the 90-second time-out and logs out on a 401; "direct" has neither; "download" has
-   * neither and gives the answer's bytes as Base64 text.
+   * "wrapper" logs out on a 401 and "direct" doesn't; both wait 90 seconds. "download" has neither
+   * logout nor time-out, and gives the answer's bytes as Base64 text.
    */
   route?: 'wrapper' | 'direct' | 'download';
   /** For the requests of a login: a 401 answer fails, in place of leaving the caller waiting. */
   failOn401?: boolean;
+  /** The answer comes even after a logout: for what the phone must note whoever is logged in by then. */
+  outlivesLogin?: boolean;
 };
 
 export type Request<Fields = unknown> = Marks & {

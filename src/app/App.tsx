@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { Provider } from 'react-redux';
 import { Frame } from '../commons/ui/Frame';
+import { loadFaces } from '../commons/ui/fontFaces';
 import { colors } from '../commons/ui/theme';
 import { useTranslation } from '../i18n';
 import { restoreLanguage } from '../i18n/restoreLanguage';
@@ -30,7 +31,7 @@ async function restore() {
   // Only what has changed: the first action wakes the effect workers, which can wait.
   if (language !== before.language.language) store.dispatch(languageActions.changeLanguage({ language }));
   if (language !== before.loginScreen.locale) store.dispatch({ type: SET_LOCAL });
-  await firstPage;
+  await Promise.all([firstPage, loadFaces()]);
 }
 
 let isRestored = false;

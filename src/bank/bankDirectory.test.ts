@@ -101,6 +101,7 @@ test.each([
   ['a card of an unknown bank', card('111111'), '۱'.repeat(16)],
   ['an IBAN', 'IR470990000000001234567890', 'IR۴۷۰۹۹۰۰۰۰۰۰۰۰۰۱۲۳۴۵۶۷۸۹۰'],
   ['an account', ACCOUNT, '۱۲۳۴۵۶۷۸۹۰۱۲۳'],
+  ['a name', 'AMIR', 'AMIR'],
   ['nothing', null, null],
 ])('formats %s', (_, number, expected) => expect(displayFormatNumber(number)).toBe(expected));
 

@@ -74,5 +74,5 @@ export function displayFormatNumber<Value extends Text | number>(value: Value, i
   const number = String(value).replace('IR', '');
   if (isCard(number))
     return isMasked ? toFaDigit(makeCardNumberStart(number)) : toFaDigit(number, true, '-', 4);
-  return isShaba(number) ? `IR${toFaDigit(number)}` : toFaDigit(number);
+  return isShaba(number) ? `IR${toFaDigit(number)}` : toFaDigit(String(value));
 }

@@ -74,6 +74,7 @@ test.each([
   [() => toFaDigit('123', true), '123', '۱۲۳'],
   [() => toFaDigit('6037-9912', true, '-', 4), '6037-9912', '۶۰۳۷-۹۹۱۲'],
   [() => truncateLongerThan(5, 'abcde'), 'abcde', 'abcde'],
+  [() => truncateLongerThan(3, 'a👍🏽🇮🇷b'), 'a👍🏽🇮🇷...', 'a👍🏽🇮🇷...'],
   [() => truncateLongerThan(2, 'a1b'), 'a1...', 'a۱...'],
 ])('%#: digits follow the language of the app', async (format, english, persian) => {
   expect(format()).toBe(persian);

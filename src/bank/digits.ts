@@ -97,7 +97,16 @@ export const fixStarredCardNumberRTLProblem = (card?: string | null) => {
   return [last, third, `**${second.slice(0, 2)}`, first].join(' ');
 };
 
-export const truncateLongerThan = (max = 20, text = '') =>
-  text.length > max ? `${toFaDigit(text.slice(0, max))}...` : toFaDigit(text);
+/** What is seen as one: a flag, or a character with its skin tone, its variant and what is joined to it. */
+const LETTER = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\u{1F3FB}-\u{1F3FF}]|\ufe0f|\u20e3|\u200d.)*/gsu;
+
+/** Cuts no emoji in half. */
+export const firstLetters = (text: string, count: number) =>
+  (text.match(LETTER) ?? []).slice(0, count).join('');
+
+export function truncateLongerThan(max = 20, text = '') {
+  const start = firstLetters(text, max);
+  return toFaDigit(start === text ? text : `${start}...`);
+}
 
 export const preventNull = <Value>(value: Value) => value || '';

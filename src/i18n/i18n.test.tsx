@@ -20,7 +20,7 @@ test.each<[Language, string, Values | undefined, string]>([
   ['en', 'validations.isInvalid', { field: odd }, `${odd} is invalid`],
   ['en', 'validations.isInvalid', undefined, ' is invalid'],
   // Only in Persian.
-  ['en', 'common.textCopiedToClipboard', { field: 'x' }, 'x کپی شد'],
+  ['en', 'Voucher.tts', undefined, 'مقدار شارژ و نام اپراتور مورد نظر را بگو'],
   // Empty on purpose, so Persian must not stand in.
   ['en', 'registration.hasBeenSent', undefined, ''],
   ['fa', '', undefined, ''],

@@ -1,5 +1,5 @@
 import type { BarcodeScannerProps } from './BarcodeScanner';
-import { inPageLanguage } from './phoneDialog';
+import { inDialogLanguage } from './phoneDialog';
 
 /** Without a camera the code's text is typed, and Enter reads it. */
 export const BarcodeScanner = ({ onRead }: BarcodeScannerProps) => (
@@ -14,8 +14,8 @@ export const BarcodeScanner = ({ onRead }: BarcodeScannerProps) => (
     <input
       name="code"
       dir="ltr"
-      aria-label={inPageLanguage('متن بارکد', "The code's text")}
-      placeholder={inPageLanguage('متن بارکد', "The code's text")}
+      aria-label={inDialogLanguage('متن بارکد', "The code's text")}
+      placeholder={inDialogLanguage('متن بارکد', "The code's text")}
       style={{ width: '70%', padding: 10, fontSize: 16, textAlign: 'center' }}
     />
   </form>

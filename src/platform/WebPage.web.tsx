@@ -1,4 +1,4 @@
-import { inPageLanguage } from './phoneDialog';
+import { inDialogLanguage } from './phoneDialog';
 import type { WebPageProps } from './WebPage';
 import { isSafePage } from './webAddress';
 
@@ -6,7 +6,7 @@ const style = { border: 0, width: '100%', height: '100%', flex: 1 };
 
 export const WebPage = ({ address = '', html, usesMedia, onLoaded }: WebPageProps) => (
   <iframe
-    title={inPageLanguage('صفحه وب', 'Web page')}
+    title={inDialogLanguage('صفحه وب', 'Web page')}
     src={html === undefined && isSafePage(address) ? address : undefined}
     srcDoc={html}
     sandbox={html === undefined ? 'allow-scripts allow-same-origin allow-forms allow-popups' : ''}

@@ -1,4 +1,4 @@
-import { askOnPhone, inPageLanguage } from './phoneDialog';
+import { askOnPhone, inDialogLanguage } from './phoneDialog';
 import { settings } from './settings';
 
 const testCards = ['9900111234567896', '9900117233905185', '6104337812045597'];
@@ -11,7 +11,7 @@ let latest: object | undefined;
 export function scanCard(onScanned: (cardNumber: string) => void): () => void {
   const request = {};
   latest = request;
-  askOnPhone(inPageLanguage('کارت جلوی دوربین', 'The card before the camera'), testCards).then((index) => {
+  askOnPhone(inDialogLanguage('کارت جلوی دوربین', 'The card before the camera'), testCards).then((index) => {
     if (latest === request && testCards[index]) onScanned(testCards[index]);
   });
   return () => {

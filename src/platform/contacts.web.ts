@@ -1,4 +1,4 @@
-import { askOnPhone, inPageLanguage } from './phoneDialog';
+import { askOnPhone, inDialogLanguage } from './phoneDialog';
 
 const contacts = [
   { persian: 'سارا احمدی', english: 'Sara Ahmadi', phone: '+98 912 000 0002' },
@@ -8,7 +8,7 @@ const contacts = [
 
 /** A sandbox build has a phone book of its own. */
 export async function pickContact(): Promise<{ phone: string } | undefined> {
-  const names = contacts.map(({ persian, english }) => inPageLanguage(persian, english));
-  const chosen = contacts[await askOnPhone(inPageLanguage('انتخاب مخاطب', 'Choose a contact'), names)];
+  const names = contacts.map(({ persian, english }) => inDialogLanguage(persian, english));
+  const chosen = contacts[await askOnPhone(inDialogLanguage('انتخاب مخاطب', 'Choose a contact'), names)];
   return chosen && { phone: chosen.phone };
 }

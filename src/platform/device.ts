@@ -1,5 +1,6 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
+import { getApplicationIconAsync } from 'expo-intent-launcher';
 import { apiLevel, os } from './os';
 
 export type DeviceRecord = {
@@ -38,6 +39,12 @@ export async function getDeviceRecord(): Promise<DeviceRecord> {
 
 export const deviceModel = () => Device.modelName ?? '';
 
+/** Only a package that is there has an icon. Android shows the app those that `app.json` names. */
+const isInstalled = (name: string) =>
+  getApplicationIconAsync(name).then(
+    () => true,
+    () => false,
+  );
+
 /** Android phones need them for push messages and for reading SMS codes; others do without. */
-export const hasGoogleServices = async () =>
-  os !== 'android' || (await Device.hasPlatformFeatureAsync('com.google.android.feature.GOOGLE_BUILD'));
+export const hasGoogleServices = async () => os !== 'android' || isInstalled('com.google.android.gms');

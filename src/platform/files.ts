@@ -1,7 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
-import { os } from './os';
+import { apiLevel, os } from './os';
+import { askPermissions } from './permissions';
 
 /** Writes a file, in place of an older one of that name. A text as content is Base64. */
 function write(folder: Directory, name: string, content: string | Uint8Array) {
@@ -30,6 +31,9 @@ function writeToDownloads(name: string, base64: string, mimeType: string) {
 /** Saves a Base64 text as a file where the customer finds it, and gives the address for `viewFile`. */
 export async function saveToDownloads(name: string, base64: string, mimeType: string): Promise<string> {
   if (os === 'ios') return write(Paths.document, name, base64);
+  // Since Android 11 every app may put files of its own there.
+  if (apiLevel < 30 && !(await askPermissions(['storage'])))
+    throw new Error('The downloads folder was refused');
   try {
     writeToDownloads(name, base64, mimeType);
   } catch {

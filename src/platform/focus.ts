@@ -11,5 +11,5 @@ export const keepFocusOut = (_view: View | null) => {};
 /** Moves the focus to the first thing in the view that can be pressed. */
 export const moveFocusInto = (_view: View | null) => {};
 
-/** After the focus's page or menu has closed: what had it before gets it back. */
+/** After the focus's page, menu or dialog has gone: what had it before gets it back, or else the page on show. */
 export const returnFocus = (_closed?: View | null) => {};

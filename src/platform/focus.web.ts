@@ -30,8 +30,18 @@ export function returnFocus(closed?: View | null) {
     element !== document.body &&
     element.checkVisibility({ visibilityProperty: true }) &&
     !element.closest('[inert]') &&
+    !element.matches(':disabled') &&
     !elementOf(closed)?.contains(element);
-  // After a tap nobody looks for the focus, and in a field it would open the phone's keyboard.
-  if (isKeyboardInUse && !canHaveFocus(document.activeElement))
-    trail.find(canHaveFocus)?.focus({ preventScroll: true });
+  // Until the customer has touched anything, the focus is the browser's own business.
+  if (trail.length === 0 || canHaveFocus(document.activeElement)) return;
+
+  // After a tap, the focus in a field would open the phone's keyboard.
+  const former = trail.filter((element) => isKeyboardInUse || !element.matches('input, textarea'));
+  const all = (selector: string) => Array.from(document.querySelectorAll(selector));
+  const next = [...former, ...all('[role=heading]'), ...all('[tabindex="0"]:not(input, textarea)')].find(
+    canHaveFocus,
+  );
+  if (!next) return;
+  if (next.tabIndex < 0) next.tabIndex = -1;
+  next.focus({ preventScroll: true });
 }

@@ -1,4 +1,6 @@
 import { nativeModule, onNativeEvent } from './nativeModule';
+import { playedLiveness } from './playedLiveness';
+import { settings } from './settings';
 
 export type LivenessSetup = {
   nationalCode: string;
@@ -35,8 +37,7 @@ const native = () => nativeModule<LivenessModule>('LivenessModule');
 /** Of the pages that have set the module up, only the newest hears it. */
 const setups: LivenessSetup[] = [];
 
-/** Checks by a short film that a living person holds the phone. */
-export const liveness = {
+const nativeLiveness = {
   /** Prepares the module's own screen; the answer ends the hearing. */
   setUp(setup: LivenessSetup): () => void {
     const { nationalCode, baseURL, texts } = setup;
@@ -81,3 +82,7 @@ export const liveness = {
     return JSON.parse(json).ticket;
   },
 };
+
+/** Checks by a short film that a living person holds the phone. */
+export const liveness: typeof nativeLiveness =
+  settings.isSandbox && !native() ? playedLiveness : nativeLiveness;

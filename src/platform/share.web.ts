@@ -1,6 +1,6 @@
 import { copyText } from './clipboard';
 import { saveToGallery } from './gallery';
-import { inPageLanguage } from './phoneDialog';
+import { inDialogLanguage } from './phoneDialog';
 import { toastService } from './toastService';
 
 /** Closing the sheet without sharing is no failure. */
@@ -16,7 +16,7 @@ async function openSheet(content: ShareData) {
 export async function shareText(text: string): Promise<void> {
   if ('share' in navigator) return openSheet({ text });
   await copyText(text);
-  toastService.show(inPageLanguage('متن کپی شد', 'The text was copied'), 2000, 'success', 'tick');
+  toastService.show(inDialogLanguage('متن کپی شد', 'The text was copied'), 2000, 'success', 'tick');
 }
 
 /** Downloads the image where the browser can't share files. */

@@ -1,4 +1,6 @@
 import { nativeModule, notAvailable, onNativeEvent } from './nativeModule';
+import { playedSigningApp } from './playedSigningApp';
+import { settings } from './settings';
 
 /** Either the signature as Base64 text, or a text that tells the customer why there is none. */
 export type SigningResult = { result?: string; error?: string };
@@ -10,8 +12,7 @@ type DastineModule = {
 
 const native = () => nativeModule<DastineModule>('Dastine');
 
-/** The digital-signature app beside this one. */
-export const Dastine = {
+const nativeSigningApp = {
   /** "NOT_INSTALLED" when the app is missing. */
   isInstalled: async (): Promise<string> => native()?.isInstalled() ?? 'NOT_INSTALLED',
 
@@ -26,3 +27,7 @@ export const Dastine = {
   onResult: (listener: (result: SigningResult) => void): (() => void) =>
     onNativeEvent(native(), 'onDastineResultReceived', listener),
 };
+
+/** The digital-signature app beside this one. */
+export const Dastine: typeof nativeSigningApp =
+  settings.isSandbox && !native() ? playedSigningApp : nativeSigningApp;

@@ -1,4 +1,4 @@
-import { askOnPhone, inPageLanguage } from './phoneDialog';
+import { askOnPhone, inDialogLanguage } from './phoneDialog';
 import { settings } from './settings';
 
 type Sms = { id: number; from: string; text: string; at: string };
@@ -20,9 +20,9 @@ export const SmsConsent = {
       );
       if (sms && turn === listening) {
         offered.add(sms.id);
-        const question = inPageLanguage('برنامه این پیامک را بخواند؟', 'May the app read this SMS?');
+        const question = inDialogLanguage('برنامه این پیامک را بخواند؟', 'May the app read this SMS?');
         const answer = await askOnPhone(`${question}\n\n${sms.text}`, [
-          inPageLanguage('اجازه می‌دهم', 'Allow'),
+          inDialogLanguage('اجازه می‌دهم', 'Allow'),
         ]);
         if (answer === 0) return { receivedSmsMessage: sms.text };
         break;

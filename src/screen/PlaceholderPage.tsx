@@ -49,8 +49,11 @@ const titles: { [Name in RouteName]?: TextKey } = {
   voucher: 'Voucher.purchaseVoucher',
 };
 
-/** Stands where a page is still to come. */
-export default function PlaceholderPage({ navigation, route }: PageProps<RouteName>) {
+/** Stands where a page is still to come, and accepts whatever is handed to that page. */
+export default function PlaceholderPage({
+  navigation,
+  route,
+}: PageProps<RouteName, Record<string, unknown>>) {
   const { t, isRtl } = useTranslation();
   return (
     <Screen>

@@ -4,8 +4,7 @@ import { sliceReducer } from '../state/sliceReducer';
 
 type Untyped = Record<string, unknown>;
 
-export const placeholderSlice = sliceReducer<Untyped>({}, {});
-export const placeholderResetSlice = sliceReducer<Untyped>({}, {}, { resets: true });
+export const placeholderSlice = sliceReducer<Untyped>({}, {}, { lasts: 'profile' });
 
 export function* placeholderWorker(): Generator<never> {}
 

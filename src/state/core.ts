@@ -15,7 +15,7 @@ const fetchBankBins = lazyWorker(() => import('./slices/bankBinSagas'), 'fetchBa
 
 export const workers = {
   *bankBins() {
-    yield watchLatest(commonTypes.SAGAS_GET_BANK_BINS, fetchBankBins);
+    yield watchLatest(commonTypes.SAGAS_GET_BANK_BINS, fetchBankBins, { lasts: 'app' });
   },
   language,
 } satisfies Workers;

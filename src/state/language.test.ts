@@ -59,7 +59,7 @@ test('a logout leaves the language on the screen', async () => {
   ask('en');
   await everywhere('en');
   store.dispatch(rootActions.resetFactory());
-  expect(await places()).toEqual(['en', 'en', 'fa', 'en', 'en']);
+  expect(await places()).toEqual(['en', 'en', 'en', 'en', 'en']);
 });
 
 test.each([

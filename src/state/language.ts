@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { type Language, resourcesI18n } from '../i18n';
 import { setLocal } from '../i18n/displayLanguage';
 import { actionCreator } from './actionCreator';
@@ -6,7 +6,7 @@ import { SET_LOCAL } from './actionTypes';
 import { createReduxConstant } from './createReduxConstant';
 import { sliceReducer } from './sliceReducer';
 import { showFailure } from './slices/common';
-import { watchLatest } from './workers';
+import { ask, watchLatest } from './workers';
 
 const name = createReduxConstant('LANGUAGE');
 
@@ -27,12 +27,12 @@ export const initialState: Payload = { language: 'fa' };
 export const languageReducer = sliceReducer(
   initialState,
   { [languageTypes.CHANGE_LANGUAGE]: (_, { language }: Payload) => ({ language }) },
-  { resets: true },
+  { lasts: 'app' },
 );
 
 function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLanguage>) {
   try {
-    yield call(setLocal, payload.language);
+    yield* ask(setLocal, payload.language);
   } catch {
     // A browser had to load the texts.
     yield* showFailure(resourcesI18n.t('common.noInternet'));
@@ -42,5 +42,5 @@ function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLa
 }
 
 export function* networkListeners() {
-  yield watchLatest(languageTypes.SAGAS_CHANGE_LANGUAGE, changeLanguage);
+  yield watchLatest(languageTypes.SAGAS_CHANGE_LANGUAGE, changeLanguage, { lasts: 'app' });
 }

@@ -2,17 +2,25 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { onBackKey } from '../platform/backKey';
 import { holdBackSwipe } from '../platform/backSwipe';
-import type { ParamKey, RouteName } from './routes';
+import type * as features from '../store/features';
+import type { RouteName } from './routes';
 
-/** What may be handed to a page. A page must also accept being opened with nothing. */
-export type RouteParams<Name extends RouteName> = [ParamKey<Name>] extends [never]
-  ? Record<string, never>
-  : { [Key in ParamKey<Name>]?: unknown };
+type Feature = (typeof features)[keyof typeof features];
+type Loader<Name extends RouteName> = Extract<Feature, { screens: Record<Name, unknown> }>['screens'][Name];
+type NoParams = Record<string, never>;
+
+/** What may be handed to a page: what it declares in its `PageProps`. */
+export type RouteParams<Name extends RouteName> =
+  Loader<Name> extends () => Promise<{ default: (props: infer Props) => void }>
+    ? Props extends { route: { params?: infer Params } }
+      ? Params
+      : NoParams
+    : NoParams;
 
 /** Opens a page by its name, wherever in the tree it lies. */
 type Open = <Name extends RouteName>(name: Name, params?: RouteParams<Name>) => void;
 
-export type AppNavigation = {
+export type AppNavigation<OwnParams = unknown> = {
   /** Returns to the page if it is open already, closing what lies above it. */
   navigate: Open;
   /** Puts the page in the place of the one on top. */
@@ -20,16 +28,17 @@ export type AppNavigation = {
   /** Opens the page once more even if it is open already. */
   push: Open;
   goBack: () => void;
+  canGoBack: () => boolean;
   pop: (count: number) => void;
   popToTop: () => void;
   /** Merges these into the parameters of the own page. */
-  setParams: (params: { [Key in ParamKey<RouteName>]?: unknown }) => void;
+  setParams(params: Partial<OwnParams>): void;
   /** Closes everything and shows the login page: `navigation.reset(toLogin)`. */
   reset: (state: typeof toLogin) => void;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
   isFocused: () => boolean;
   /** The pages beside the own one, and which of them shows. */
-  getState: () => { index: number; routes: { name: string }[] };
+  getState: () => { index: number; routes: { name: string }[]; routeNames: string[] };
   /** Only pages that lie in the drawer have these two. */
   toggleDrawer?: () => void;
   closeDrawer?: () => void;
@@ -40,17 +49,14 @@ export const toLogin: { index: 0; routes: [{ name: 'login' }] } = { index: 0, ro
 export const useAppNavigation = () => useNavigation<AppNavigation>();
 
 /**
- * What every page is given. A page says which kinds of values it expects, as far as it reads them:
+ * What every page is given, and the one place where its parameters are written: whoever opens it is held
+ * to them. Any of them may be missing, since a page must also accept being opened with nothing.
  *
  *     function CardInfo({ navigation, route }: PageProps<'cardInfo', { cardId: string }>)
  */
-export type PageProps<Name extends RouteName, Values = unknown> = {
-  navigation: AppNavigation;
-  route: {
-    key: string;
-    name: Name;
-    params?: { [Key in ParamKey<Name>]?: Key extends keyof Values ? Values[Key] : unknown };
-  };
+export type PageProps<Name extends RouteName, Params = NoParams> = {
+  navigation: AppNavigation<Params>;
+  route: { key: string; name: Name; params?: Partial<Params> };
 };
 
 type BackKey = {

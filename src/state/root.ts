@@ -1,6 +1,6 @@
 import type { ActionOptions } from './actionCreator';
 import { createReduxConstant } from './createReduxConstant';
-import { RESET_FACTORY } from './sliceReducer';
+import { RESET_FACTORY } from './lifetime';
 
 export const rootTypes = {
   RESET_FACTORY,

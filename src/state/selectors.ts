@@ -4,15 +4,19 @@ import type { RootState } from '../store';
 /**
  * Lists of the older features keep what was fetched for every customer who has used this phone since
  * the app started. `uuid` tells whose an item is: a profile's (`selectUUID`) or, for toll tags, people
- * and conversations, a login's (`selectUid`). Take it when a request starts: when its answer comes,
- * another profile may be current. Pages read these lists through the selectors below only.
+ * and conversations, a login's (`selectUid`). Take it when a request starts. Their slices name these
+ * lists in `keeps`, and pages read these lists through the selectors below only.
  */
 export type Owned = { uuid: string };
 
 /** By account or card number; null when the bank could not tell the balance. */
 export type Balances = Record<string, number | null>;
 
-export const selectBranches = (state: RootState) => state.branches.list.filter(({ type }) => type === 1);
+/** Without cash machines and kiosks. */
+export const selectBranches = createSelector(
+  (state: RootState) => state.branches.list,
+  (list) => list.filter(({ type }) => type === 1),
+);
 
 export const selectCId = (state: RootState) => state.profile.currentCustomer.commercialCustomerId;
 export const selectUid = (state: RootState) => state.profile.currentCustomer.username;

@@ -5,8 +5,6 @@ import { secureStorage, TokenManager } from '../storage';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
-import { dashboard2Actions } from './slices/dashboard2';
-import { clearDrawerData } from './slices/drawerMenu';
 
 /**
  * The one way out for a customer who has logged in. Whoever took this last, mostly a drawer's menu, also
@@ -19,8 +17,6 @@ export function useLogoutEvent() {
   const logoutEvent = useCallback(() => {
     // A request of the login page itself may be refused: that must not open the page again, and again.
     appSignal.removeAll();
-    dispatch(clearDrawerData());
-    dispatch(dashboard2Actions.setDrawerOpen(false));
     dispatch(rootActions.resetFactory());
     // Both hold at once for all that is asked from here on, however long the phone takes.
     TokenManager.removeToken().catch(() => {});

@@ -1,6 +1,21 @@
-import { call, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import { type Action, RESET_FACTORY } from './sliceReducer';
-import { profileTypes } from './slices/profile';
+import type { EffectMiddleware } from 'redux-saga';
+import {
+  call,
+  effectTypes,
+  getContext,
+  type PutEffect,
+  race,
+  select,
+  setContext,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'redux-saga/effects';
+import { logFault } from '../platform/faultLog';
+import type { RootState } from '../store';
+import { ends, type Lifetime } from './lifetime';
+import type { Action } from './sliceReducer';
 
 // biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
 type Worker = (action: any) => unknown;
@@ -8,37 +23,83 @@ type Worker = (action: any) => unknown;
 /** A type, or a test where one type stands for several things that go on side by side. */
 type Pattern = string | ((action: Action) => boolean);
 
-/** A failure ends this run only: its watcher, its siblings and all other groups go on. */
-const contained = (worker: Worker) =>
-  function* run(action: Action) {
+type Options = {
+  /** 'profile' unless given; that of the slice that holds its flags. One that logs out itself needs 'app'. */
+  lasts?: Lifetime;
+};
+
+/** One run of a worker. All that it calls or forks finds it in the context. */
+type Run = { isOver: boolean };
+
+const PROGRAM_ERRORS = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxError'];
+
+/** For a `catch` that takes everything: what is the program's own fault must not pass for a lost connection. */
+export function reportFault(failure: unknown) {
+  if (PROGRAM_ERRORS.includes((failure as Error | undefined)?.name ?? '')) logFault(failure);
+}
+
+function* endWith(lifetime: Lifetime, run: Run) {
+  yield take(({ type }: Action) => ends(lifetime, type));
+  run.isOver = true;
+}
+
+/**
+ * The worker stops where it stands at the end of its lifetime. A failure ends this run only: its watcher, its
+ * siblings and all other groups go on.
+ */
+const contained = (worker: Worker, { lasts = 'profile' }: Options = {}) =>
+  function* contain(action: Action) {
+    const run: Run = { isOver: false };
+    yield setContext({ run });
     try {
-      yield call(worker, action);
-    } catch {}
+      yield race([call(worker, action), call(endWith, lasts, run)]);
+    } catch (failure) {
+      reportFault(failure);
+    }
   };
 
+function* putUnlessOver(effect: PutEffect): Generator<unknown, unknown, Run | undefined> {
+  const run = yield getContext('run');
+  return run?.isOver ? undefined : yield { ...effect, isAllowed: true };
+}
+
+/** A worker that was stopped still runs its `finally`, but stores nothing from there. */
+export const muteStoppedWorkers: EffectMiddleware = (next) => (effect) =>
+  next(effect?.type === effectTypes.PUT && !effect.isAllowed ? call(putUnlessOver, effect) : effect);
+
 /** Runs the worker for each action of the type, ending the run before it. */
-export const watchLatest = (type: Pattern, worker: Worker) => takeLatest(type, contained(worker));
+export const watchLatest = (type: Pattern, worker: Worker, options?: Options) =>
+  takeLatest(type, contained(worker, options));
 
 /** Runs the worker for each action of the type, side by side. */
-export const watchEvery = (type: string, worker: Worker) => takeEvery(type, contained(worker));
+export const watchEvery = (type: Pattern, worker: Worker, options?: Options) =>
+  takeEvery(type, contained(worker, options));
+
+/** Runs the worker for an action of the type, and ignores the others while it does. */
+export const watchFirst = (type: Pattern, worker: Worker, options?: Options) =>
+  takeLeading(type, contained(worker, options));
 
 /** A worker whose code is loaded at its first action, so that it costs nothing at start-up. */
 export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
-  function* run(action: Action): Generator<unknown> {
-    const module = (yield call(load)) as Module;
+  function* run(action: Action) {
+    const module: Module = yield* ask(load);
     yield call(module[name] as Worker, action);
   };
 
-/** The worker stops where it stands when one of these actions comes, and stores nothing any more. */
-const until =
-  (...types: string[]) =>
-  (worker: Worker) =>
-    function* run(action: Action) {
-      yield race([call(worker, action), take(types)]);
-    };
+/**
+ * Calls a service and waits for its answer, which keeps its type; the result of a bare `yield` has none.
+ * Another worker needs no `ask`: `yield* showFailure(text)`.
+ *
+ *     const { data } = yield* ask(bankApi.getBalanceCards, cardId);
+ */
+export function* ask<Args extends unknown[], Result>(
+  service: (...args: Args) => Result,
+  ...args: Args
+): Generator<unknown, Awaited<Result>> {
+  return yield call<(...args: unknown[]) => unknown>(service as () => unknown, ...args);
+}
 
-/** For what belongs to whoever has logged in: `watchLatest(GET_MESSAGES, untilLogout(fetchMessages))` */
-export const untilLogout = until(RESET_FACTORY);
-
-/** For what belongs to the person or company they act for, such as accounts and cards. */
-export const untilProfileChange = until(RESET_FACTORY, profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS);
+/** Reads the store from a worker: `const cards = yield* read((state) => state.card.list)` */
+export function* read<Value>(selector: (state: RootState) => Value): Generator<unknown, Value> {
+  return yield select(selector);
+}

@@ -2,12 +2,14 @@ import { applyMiddleware, legacy_createStore as createStore, type Middleware } f
 import createSagaMiddleware from 'redux-saga';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
 import type { Action } from '../state/sliceReducer';
+import { muteStoppedWorkers } from '../state/workers';
+import { deafThunks } from './deafThunks';
 import { createPersistor, restorable } from './persistor';
 import { type RootState, rootReducer } from './rootReducer';
 import { root } from './rootWorker';
 
-const sagaMiddleware = createSagaMiddleware();
-export const appMiddleware = [sagaMiddleware, thunk] as const;
+const sagaMiddleware = createSagaMiddleware({ effectMiddlewares: [muteStoppedWorkers] });
+export const appMiddleware = [sagaMiddleware, deafThunks, thunk] as const;
 
 /** The effect workers listen from the first action on. The first page appears without any. */
 const wakeWorkers: Middleware = () => {

@@ -1,63 +1,12 @@
 import { rootActions } from '../state/root';
 import { commonActions } from '../state/slices/common';
 import { dashboard2Actions } from '../state/slices/dashboard2';
-import { createAppStore, type RootState } from '.';
+import { profileActions } from '../state/slices/profile';
+import { type AppThunk, createAppStore } from '.';
 
 const { store, persistor } = createAppStore();
-let initial: RootState;
 
-beforeAll(async () => {
-  await persistor.restored;
-  initial = store.getState();
-});
-
-test('a logout resets the slices of the customer, and only these', () => {
-  store.dispatch(rootActions.resetFactory());
-  const state = store.getState();
-  const reset = Object.entries(state).filter(
-    ([name, slice]) => slice !== initial[name as keyof typeof initial],
-  );
-  expect(reset.map(([name]) => name).sort()).toEqual([
-    'account',
-    'accountsListScreen',
-    'card',
-    'cardAccountManagement',
-    'cardsListScreen',
-    'common',
-    'dashboard2',
-    'dashboardBill',
-    'digitalCheque',
-    'digitalSign',
-    'facilities',
-    'language',
-    'loan2',
-    'messages',
-    'picker',
-    'profile',
-    'registration',
-    'transferMoney',
-    'user',
-    'workflow',
-  ]);
-});
-
-test('a logout returns initial fields and leaves the others', () => {
-  const rows = [{ key: 'amount', name: 'Amount', value: '1', displayedValue: '1' }];
-  store.dispatch(commonActions.setErrorText('failed'));
-  store.dispatch(commonActions.setShowToast({ showToast: false, message: '' }));
-  store.dispatch(dashboard2Actions.setDrawerOpen(true));
-  store.dispatch(dashboard2Actions.setBalanceLoading(true));
-  store.dispatch(dashboard2Actions.setCurrentConfirmTransactionData(rows));
-  expect(store.getState().common.toast).toEqual({ showToast: false, message: '' });
-
-  store.dispatch(rootActions.resetFactory({ sagas: false }));
-  expect(store.getState().common).toEqual(initial.common);
-  expect(store.getState().dashboard2).toEqual({
-    drawerOpen: false,
-    balanceLoading: true,
-    currentConfirmTransactionData: rows,
-  });
-});
+beforeAll(() => persistor.restored);
 
 test('an action for the workers leaves every slice as it is', () => {
   const before = store.getState();
@@ -66,10 +15,54 @@ test('an action for the workers leaves every slice as it is', () => {
   expect(store.getState()).toBe(before);
 });
 
-test('takes thunk actions', async () => {
-  const answer = await store.dispatch(async (dispatch, getState) => {
-    dispatch(commonActions.setLoading(true));
-    return getState().common.loading;
+describe('a thunk', () => {
+  const logout = rootActions.resetFactory();
+  const note = commonActions.setErrorText;
+  const noted = () => store.getState().common.errorText;
+  const late =
+    (text: string): AppThunk<Promise<string>> =>
+    async (dispatch) => {
+      await Promise.resolve();
+      dispatch(note(text));
+      return text;
+    };
+
+  beforeEach(() => store.dispatch(logout));
+
+  test.each([
+    ['a logout', logout, ''],
+    ['a profile switch', profileActions.runProfileSideEffects(), ''],
+    [
+      'the first profile',
+      profileActions.setUserProfile({ currentCustomer: { commercialCustomerId: 4 } }),
+      'late',
+    ],
+  ])('that outlives %s still answers its caller', async (_, action, stored) => {
+    const answer = store.dispatch(late('late'));
+    store.dispatch(action);
+    expect([await answer, noted()]).toEqual(['late', stored]);
+    await store.dispatch(late('next'));
+    expect(noted()).toBe('next');
   });
-  expect(answer).toBe(true);
+
+  test('starts no other for the next profile', async () => {
+    const second = jest.fn();
+    const answer = store.dispatch(async (dispatch) => {
+      await dispatch(late('first'));
+      await dispatch(second);
+    });
+    store.dispatch(profileActions.runProfileSideEffects());
+    await expect(answer).rejects.toThrow('has been left');
+    expect([second.mock.calls, noted()]).toEqual([[], '']);
+  });
+
+  test('goes on after a logout of its own, which ends the others', async () => {
+    const own = store.dispatch(async (dispatch) => {
+      await Promise.resolve();
+      dispatch((inner) => inner(logout));
+      dispatch(note('own'));
+    });
+    await Promise.all([own, store.dispatch(late('other'))]);
+    expect(noted()).toBe('own');
+  });
 });

@@ -26,6 +26,7 @@ export type CardlessBounds = {
   maxPasswordLength: string;
 };
 
-export type MobilePeople = {
-  people: { id: number; name: string; family: string; items: { value: string }[] }[];
-};
+/** `items` holds the person's mobile numbers. */
+export type MobilePerson = { id: number; name: string; family: string; items: { value: string }[] };
+
+export type MobilePeople = { people: MobilePerson[] };

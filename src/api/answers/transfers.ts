@@ -18,7 +18,7 @@ export type Operation = {
 
 export type ReceiptRow = {
   label: string;
-  value: string;
+  value?: string | number | null;
   type?: 'Amount' | 'CardPan' | 'cardStar';
   key?: string;
 };

@@ -1,7 +1,7 @@
-import type { Accounts, Balance, Limits } from '../answers/accounts';
+import type { AccountDetails, Accounts, Balance, Limits } from '../answers/accounts';
 import type { Cards } from '../answers/cards';
 import type { PickerPeople } from '../answers/destinations';
-import { digits, get, type Id, LANG, type Query, type Session } from '../rows';
+import { digits, get, type Id, LANG, post, type Query, type Session } from '../rows';
 
 const pickAccount = (...query: Query) => get<PickerPeople>('AocPicker/GetAccounts', ...query);
 const pickCard = (...query: Query) => get<PickerPeople>('AocPicker/GetCards', ...query);
@@ -11,6 +11,10 @@ const forService = (name: string) => ['serviceName', digits(name)] as const;
 export const accountRows = {
   getAccountsList: (_unsent?: unknown) => (session: Session) =>
     get<Accounts>('AccountList/GetAccounts', ['commercialCustomerId', session.cId], LANG),
+  /** The same list; here the headers alone name the company. */
+  getUserAccounts: () => get<Accounts>('AccountList/GetAccounts', LANG),
+  getAccountDetails: (AccountNumber: string) =>
+    post<AccountDetails>('Account/GetInfo', { AccountNumber }, LANG),
   getCardsList: () => get<Cards>('CardList/GetCards', LANG),
   getBalanceCards: (userCardId: Id) =>
     get<Balance>('CardList/GetCardBalance', ['userCardId', userCardId], LANG),

@@ -1,13 +1,29 @@
 import type { Balance } from '../answers/accounts';
-import type { AddableAccounts, CardAccounts } from '../answers/cards';
+import type { AddableAccounts, CardAccounts, RenewalReasons } from '../answers/cards';
 import type { PickerPeople } from '../answers/destinations';
 import type { ChargeBounds, RepeatCharges, TollTagDetails, TollTags } from '../answers/tollTags';
-import type { Operation } from '../answers/transfers';
+import type { Operation, Receipt } from '../answers/transfers';
 import type { CardInfo, TollTagCharge } from '../requests';
 import { get, type Id, LANG, post, type Session } from '../rows';
 
 /** A new card for one that ends, or for one that is lost or broken. */
-type NewCardRequest = { cardInfo: CardInfo; branchCode: string; mobileNumber: string; replicaReason: Id };
+type NewCardRequest = { cardInfo: CardInfo; branchCode: string; mobileNumber: string; replicaReason?: Id };
+
+type PinChange = {
+  cardInfo: CardInfo;
+  ticket: string;
+  /** Enciphered with the key that `ticket` and the mask make. */
+  newPIN: string;
+};
+
+export type ReceiptKey = {
+  isBatch?: boolean;
+  shouldBeSuccessful?: boolean;
+  hasWorkflow: boolean;
+  batchId?: Id | null;
+  txId: Id | null;
+  workflowId?: Id | null;
+};
 
 type DefaultAccountChange = { cardInfo: CardInfo; oldAccountNumber: string; newAccountNumber: string };
 
@@ -38,6 +54,19 @@ const tollTag = (path: string) => (serial: string) =>
 
 export const cardServiceRows = {
   blockCard: (cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG),
+  changeCardPIN: (change: PinChange) => post<Operation>('Card/ChangeCardPIN', change, LANG),
+  getPinChangeReceipt: (path: string, key: ReceiptKey) =>
+    get<Receipt>(
+      path,
+      LANG,
+      ['isBatch', key.isBatch ?? false],
+      ['shouldBeSuccessful', key.shouldBeSuccessful ?? false],
+      ['hasWorkflow', key.hasWorkflow],
+      ['batchId', key.batchId ?? null],
+      ['txId', key.txId],
+      ['workflowId', key.workflowId ?? null],
+    ),
+  getReplicaReasons: () => get<RenewalReasons>('RenewReplicaCard'),
   renewCard: withLang<NewCardRequest>('RenewReplicaCard/Renew'),
   replicaCard: withLang<NewCardRequest>('RenewReplicaCard/Replica'),
   changeCardName: (userCardId: Id, name: string) => post('CardInfo/EditCardName', { userCardId, name }, LANG),

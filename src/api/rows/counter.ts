@@ -11,6 +11,7 @@ import type {
 } from '../answers/counter';
 import type { CardOwner, IbanOwner } from '../answers/destinations';
 import type { LoanStatus } from '../answers/loans';
+import type { Configs } from '../answers/settings';
 import type { ChargeBounds, TollTagDetails } from '../answers/tollTags';
 import type { Operation } from '../answers/transfers';
 import type { TopUpBounds, VoucherMaxCount, VoucherOperators } from '../answers/vouchers';
@@ -36,6 +37,7 @@ type Investment = Shareholder & {
 };
 
 export const counterRows = {
+  getAppConfigs: () => get<Configs>('Config/GetConfigs', LANG),
   getVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/VC_GetVoucherTypes', LANG),
   getVoucherTypesTopUp: () => get<TopUpOperators>('PurchaseVoucher/VC_GetVoucherTypesForTopUp', LANG),
   getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/VC_GetTopUpValidAmounts', LANG),

@@ -6,6 +6,18 @@ import type {
   SavedDestination,
 } from '../answers/destinations';
 import type { LoanStatus } from '../answers/loans';
+import {
+  addContactDestinationFileds,
+  addDestinationIbanFields,
+  type Contact,
+  type Destination,
+  deleteDesAccountFields,
+  deleteDesCardFields,
+  deleteDesETCFields,
+  deleteDesIbanFields,
+  destinationAccountNumberField,
+  getCardDestinationSummaryFileds,
+} from '../requestFields';
 import { digits, get, type Id, LANG, post, type ViaSms } from '../rows';
 
 const ibanOwner = (iban: string, isSatna: boolean) =>
@@ -15,14 +27,14 @@ const save = (operation: string) => (destination: object) =>
   post<SavedDestination>(`Destination/${operation}`, destination, LANG);
 
 /** The bank's own path is misspelt. */
-const remove = (kind: string, idField: string) => (id: Id, destinationPersonId: Id) =>
-  post(`Destiantion/Delete/${kind}`, { destinationPersonId, [idField]: id }, LANG);
+const remove = (kind: string, fields: (id: Id, personId: Id) => object) => (id: Id, personId: Id) =>
+  post(`Destiantion/Delete/${kind}`, fields(id, personId), LANG);
 
 export const destinationRows = {
   getDestinationSummary: (destinationAccountNumber: string) =>
     post<AccountOwner>(
       'TransferMoney/Internal/GetDestinationSummary',
-      { destinationAccountNumber: digits(destinationAccountNumber) },
+      destinationAccountNumberField(destinationAccountNumber),
       LANG,
     ),
   getIbanDestinationSummary: (iban: string, _viaSms?: ViaSms, isSatna = false) => ibanOwner(iban, isSatna),
@@ -30,50 +42,29 @@ export const destinationRows = {
   getCardDestinationSummary: (cardInfo: object, destinationPan: string) =>
     post<CardOwner>(
       'CardTransferMoney/GetDestinationOwner',
-      { cardInfo, DestinationPan: digits(destinationPan) },
+      getCardDestinationSummaryFileds(cardInfo, destinationPan),
       LANG,
     ),
+  checkIbanIsMine: (ibanNumber: string) => post('Sayah/CheckData', { ibanNumber }, LANG),
   getAccountInfo: (accountNumber: string) =>
     post<LoanStatus>('AccountInfo/GetAccountStatus', { accountNumber }, LANG),
 
   addDestinationAccount: save('AddDestinationAccount'),
   addDestinationCard: save('AddDestinationCard'),
-  addDestinationIban: ({ name, number, nameFamily }: { name: string; number: string; nameFamily?: string }) =>
-    save('AddDestinationIban')({
-      name: digits(name),
-      number: digits(number),
-      nameFamily: digits(nameFamily),
-    }),
+  addDestinationIban: (iban: Destination) => save('AddDestinationIban')(addDestinationIbanFields(iban)),
   editDestinationAccount: save('EditDestinationAccount'),
   editDestinationCard: save('EditDestinationCard'),
   editDestinationIban: save('EditDestinationIban'),
   editDestinationETC: save('EditDestinationETC'),
-  deleteDesAccount: remove('Account', 'accountId'),
-  deleteDesIban: remove('Iban', 'ibanId'),
-  deleteDesCard: remove('Card', 'cardId'),
-  deleteDesETC: remove('ETC', 'etcId'),
+  deleteDesAccount: remove('Account', deleteDesAccountFields),
+  deleteDesIban: remove('Iban', deleteDesIbanFields),
+  deleteDesCard: remove('Card', deleteDesCardFields),
+  deleteDesETC: remove('ETC', deleteDesETCFields),
 
-  addContactDestination: (contact: {
-    firstName: string;
-    lastName: string;
-    mobileNumber?: string;
-    email?: string;
-  }) =>
+  addContactDestination: ({ mobileNumber, email, ...names }: Contact) =>
     post(
       'Destination/AddDestination',
-      {
-        id: null,
-        name: contact.firstName,
-        family: contact.lastName,
-        mobileNumber: digits(contact.mobileNumber),
-        email: digits(contact.email),
-        accountList: [],
-        cardList: [],
-        ibanList: [],
-        etcList: [],
-        loanAccountList: [],
-        loanCardList: [],
-      },
+      addContactDestinationFileds({ ...names, mobileNumber: digits(mobileNumber), email: digits(email) }),
       LANG,
     ),
   getContactDestinationsList: () => get<Destinations>('Destination/GetDestinations', LANG),

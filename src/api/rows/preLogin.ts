@@ -22,8 +22,9 @@ import type {
 import type { FaceRegistration, RegisteredDevice } from '../answers/registration';
 import type { ChannelsInfo, CulturedDate, VersionInfo } from '../answers/settings';
 import { getVersion } from '../baseUrl';
+import { loginFields } from '../requestFields';
 import type { GiftCardHandOver, GiftCardOrder, GiftCardPin } from '../requests';
-import { digits, get, type Id, LANG, mark, post, type Session } from '../rows';
+import { get, type Id, LANG, mark, post, type Session } from '../rows';
 import type { OfCard, TokenActivation, TokenRemoval } from './cartable';
 
 /** A missing ticket is signed as a missing value, not as an empty one. */
@@ -39,14 +40,9 @@ const opening =
 
 export const preLoginRows = {
   login: (username: string, password: string, deviceId: string | null) =>
-    mark(
-      post<Login>(
-        'Login/MobileLogin2',
-        { username: digits(username), password: digits(password), deviceId },
-        LANG,
-      ),
-      { failOn401: true },
-    ),
+    mark(post<Login>('Login/MobileLogin2', { ...loginFields(username, password), deviceId }, LANG), {
+      failOn401: true,
+    }),
   loginToken: () => (session: Session) =>
     post<LoginToken & { IsSuccessful?: boolean }>('Login/LoginToken', {
       username: session.username,

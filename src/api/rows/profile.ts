@@ -3,16 +3,20 @@ import type {
   AboutUs,
   BankNumbers,
   CompanyDetails,
+  NotificationCount,
   PersonDetails,
   Profiles,
   Username,
 } from '../answers/profile';
-import { digits, get, LANG, mark, post } from '../rows';
-
-const loginFields = (username: string, password: string) => ({
-  username: digits(username),
-  password: digits(password),
-});
+import type { BankBin, Configs } from '../answers/settings';
+import {
+  chackUserPasswordFilds,
+  changeUserPasswordFiles,
+  getPasswordErrorsFileds,
+  loginFields,
+  type PasswordChange,
+} from '../requestFields';
+import { get, LANG, mark, post } from '../rows';
 
 export const profileRows = {
   /** The second step of a login; the code travels as the password. */
@@ -32,25 +36,17 @@ export const profileRows = {
     ),
 
   chackUserPasswrod: (password: string) =>
-    post('UserPassword/CheckUserPassword', { password: digits(password) }, LANG),
+    post('UserPassword/CheckUserPassword', chackUserPasswordFilds(password), LANG),
   getPasswordErrors: (username: string, password: string) =>
-    post<BrokenPasswordRules>('UserPassword/GetPasswordErrors', loginFields(username, password), LANG),
-  getAllPasswordErrors: () => get<PasswordRules>('UserPassword/GetAllPasswordErrors', LANG),
-  changeUserPassword: (change: {
-    username?: string;
-    isPassExpired: boolean;
-    oldPassword: string;
-    newPassword: string;
-  }) =>
-    post(
-      'UserPassword/ChangePassword',
-      {
-        oldPassword: digits(change.oldPassword),
-        newPassword: digits(change.newPassword),
-        isPassExpired: change.isPassExpired,
-      },
+    post<BrokenPasswordRules>(
+      'UserPassword/GetPasswordErrors',
+      getPasswordErrorsFileds(username, password),
       LANG,
     ),
+  getAllPasswordErrors: () => get<PasswordRules>('UserPassword/GetAllPasswordErrors', LANG),
+  getPasswordRules: () => get<PasswordRules>('PasswordRecovery/GetAllPasswordErrors', LANG),
+  changeUserPassword: (change: PasswordChange & { username?: string }) =>
+    mark(post('UserPassword/ChangePassword', changeUserPasswordFiles(change), LANG), { outlivesLogin: true }),
 
   getUserProfiles: () => get<Profiles>('Profile/GetUserProfiles', LANG),
   getProfileDetails: (kind: 'user' | 'company') =>
@@ -62,6 +58,12 @@ export const profileRows = {
   getLoginDuration: () => get('LoginDuration/GetLoginDuration', LANG),
   /** Has the bank read the customer's accounts and cards anew. */
   syncUserInfo: () => post('SyncUserInfo', undefined, LANG),
+  /** The same, with an empty record as its body. */
+  syncRecords: () => post('SyncUserInfo', {}, LANG),
+  getMessageCount: () => get<NotificationCount>('Chat/GetNotificationCount', LANG),
+  getWorkflowCount: () => get<NotificationCount>('Menu/GetNotificationCount', LANG),
+  getLoginConfigs: () => get<Configs>('Config/GetConfigs', LANG),
+  getBankBins: (isInVirtualCounter = false) => get<BankBin[]>(isInVirtualCounter ? 'VC_BankBin' : 'BankBin'),
   aboutUsSummary: () => get<AboutUs>('AboutUs', ['Id', 7], LANG),
   getBankNumbers: () => get<BankNumbers>('mobilesettings/numbers', LANG),
 };

@@ -4,9 +4,11 @@ import { Pressable } from '../../commons/ui/Pressable';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 
+const HEIGHT = 60;
+
 export function CustomTabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   return (
-    <View style={[styles.tabBarStyle, { paddingBottom: insets.bottom }]}>
+    <View style={[styles.tabBarStyle, { height: HEIGHT + insets.bottom, paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name }, index) => {
         const { title, tabBarIcon, tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[key].options;
         const focused = index === state.index;
@@ -40,7 +42,6 @@ export function CustomTabBar({ state, descriptors, navigation, insets }: BottomT
 
 const styles = StyleSheet.create({
   // The first tab stands at the right edge in both languages.
-  tabBarStyle: { flexDirection: 'row-reverse', height: 60, backgroundColor: colors.grayHeader },
-  // Where a deep inset leaves little room, the icons still stay within the bar.
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  tabBarStyle: { flexDirection: 'row-reverse', backgroundColor: colors.grayHeader },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

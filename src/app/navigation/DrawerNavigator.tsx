@@ -8,7 +8,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { moveFocusInto, returnFocus, setCovered } from '../../platform/focus';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import { DrawerMenuContent } from '../../screen/login/DrawerMenuContent';
 import type { AppNavigation } from '../../state/navigation';
 import { drawerRoutes } from '../../state/routes';
@@ -19,15 +19,15 @@ const Drawer = createDrawerNavigator();
 const options = {
   ...common.screenOptions,
   drawerPosition: 'right',
-  drawerStyle: { width: SCREEN.width - 60 },
 } as const;
 
 export default function DrawerNavigator() {
   const { t } = useTranslation();
+  const width = useScreenWidth() - 60;
   return (
     <Drawer.Navigator
       {...common}
-      screenOptions={{ ...options, overlayAccessibilityLabel: t('common.close') }}
+      screenOptions={{ ...options, drawerStyle: { width }, overlayAccessibilityLabel: t('common.close') }}
       screenLayout={({ children }) => <Behind>{children}</Behind>}
       drawerContent={(drawer) => <DrawerContent {...drawer} />}
     >

@@ -13,7 +13,7 @@ import { common } from './navigator';
 import { loadAhead } from './pages';
 
 const Root = createStackNavigator();
-const tree = createNavigationContainerRef();
+export const tree = createNavigationContainerRef();
 const DrawerMenuContent = lazyScreen(async () => ({
   default: (await import('../../screen/login/DrawerMenuContent')).DrawerMenuContent,
 }));

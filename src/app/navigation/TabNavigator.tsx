@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { enableScreens, screensEnabled } from 'react-native-screens';
+import { AboveTabBar } from '../../commons/ui/PageFrame';
 import { Picture } from '../../commons/ui/Picture';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -23,7 +24,11 @@ const tabs = [
 export function TabNavigator() {
   const { t } = useTranslation();
   return (
-    <Tab.Navigator {...common} tabBar={(bar) => <CustomTabBar {...bar} />}>
+    <Tab.Navigator
+      {...common}
+      tabBar={(bar) => <CustomTabBar {...bar} />}
+      screenLayout={({ children }) => <AboveTabBar value>{children}</AboveTabBar>}
+    >
       {tabs.map(([route, label, icon]) => (
         <Tab.Screen
           key={route}

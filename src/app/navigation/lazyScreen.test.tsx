@@ -34,3 +34,17 @@ test('a page that could not be loaded is tried again', async () => {
   await userEvent.press(await screen.findByText('تلاش مجدد'));
   expect(await screen.findByText('خروج Ali')).toBeTruthy();
 });
+
+test.each([true, false])(
+  'a page that could not be loaded offers the way back, if there is one: %s',
+  async (canGoBack) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const navigation = { canGoBack: () => canGoBack, goBack: jest.fn() };
+    const Page = lazyScreen<object>(() => Promise.reject(new Error('no connection')));
+
+    render(<Page {...{ navigation, route: {} }} />);
+    await screen.findByText('تلاش مجدد');
+    for (const back of screen.queryAllByRole('button', { name: 'بازگشت' })) await userEvent.press(back);
+    expect(navigation.goBack).toHaveBeenCalledTimes(Number(canGoBack));
+  },
+);

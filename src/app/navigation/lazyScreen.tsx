@@ -4,6 +4,8 @@ import { Pressable } from '../../commons/ui/Pressable';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
+import { returnFocus } from '../../platform/focus';
+import type { AppNavigation } from '../../state/navigation';
 
 /** A page whose code is loaded when it is first shown, or ahead of that by `load`. */
 export function lazyScreen<Props extends object>(loader: () => Promise<{ default: ComponentType<Props> }>) {
@@ -30,18 +32,22 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
         },
       );
     }, [Page, failed]);
+    useEffect(() => {
+      if (failed) returnFocus();
+    }, [failed]);
 
     if (Page) return <Page {...props} />;
+    // A menu is loaded like a page, but has no route that it could leave.
+    const { navigation, route } = props as { navigation?: AppNavigation; route?: object };
     return (
       <View style={styles.placeholder}>
         {failed && (
           <>
             <Text align="center">{t('main.connectionError')}</Text>
-            <Pressable onPress={() => setFailed(false)}>
-              <Text align="center" color={colors.orangeTheme}>
-                {t('main.retry')}
-              </Text>
-            </Pressable>
+            <Way text={t('main.retry')} onPress={() => setFailed(false)} />
+            {route && navigation?.canGoBack() && (
+              <Way text={t('common.goBack')} onPress={navigation.goBack} />
+            )}
           </>
         )}
       </View>
@@ -51,6 +57,15 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
   return Object.assign(LazyScreenWrapper, { load });
 }
 
+const Way = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable onPress={() => onPress()} style={styles.way}>
+    <Text align="center" color={colors.orangeTheme}>
+      {text}
+    </Text>
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
-  placeholder: { flex: 1, justifyContent: 'center', gap: 20, backgroundColor: colors.white },
+  placeholder: { flex: 1, justifyContent: 'center', gap: 8, padding: 20, backgroundColor: colors.white },
+  way: { alignSelf: 'center', padding: 12 },
 });

@@ -19,13 +19,13 @@ const mockPage = ({ navigation, route }: Opened) => {
   mockRoot = useContext(NavigationContainerRefContext);
   mockOpened[route.name] = navigation;
   // This page keeps the back key to itself.
-  useBackKey(() => route.name === 'confirmTransfer');
+  useBackKey({ isHeld: route.name === 'confirmTransfer' });
   return null;
 };
 
 jest.mock('../../store/features', () => {
   const { mainRoutes, modalRoutes, tabRoutes, openAccountRoutes } = jest.requireActual('../../state/routes');
-  const routes = Object.keys({ ...mainRoutes, ...modalRoutes, ...tabRoutes, ...openAccountRoutes });
+  const routes = [...mainRoutes, ...modalRoutes, ...tabRoutes, ...openAccountRoutes];
   const screens = routes.map((route) => [route, async () => ({ default: mockPage })]);
   return { all: { screens: Object.fromEntries(screens) } };
 });

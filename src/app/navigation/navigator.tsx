@@ -8,7 +8,7 @@ export const common = { UNSTABLE_router: appRouter, screenOptions: { headerShown
 type Registration = (props: { name: string; component: ComponentType }) => ReactElement | null;
 
 /** The registrations of a navigator's routes. `home` is the navigator that it opens with, if any. */
-export const registrations = (Screen: Registration, routes: object, home?: ComponentType) =>
-  Object.keys(routes).map((route) => (
+export const registrations = (Screen: Registration, routes: readonly string[], home?: ComponentType) =>
+  routes.map((route) => (
     <Screen key={route} name={route} component={home && route === 'home' ? home : pages[route]} />
   ));

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { SCREEN } from '../../platform/screen';
 import { Text } from '../ui/Text';
@@ -12,30 +12,32 @@ const show = (data: string[], index: number) => (
   <Carousel data={data} index={index} setIndex={setIndex} renderItem={renderItem} />
 );
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
+const scrolled = (x: number, width = SCREEN.width) => ({
+  nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width } },
 });
-afterEach(() => jest.useRealTimers());
 
-test('tells the item on which a swipe comes to rest, counted from the right', () => {
+beforeEach(() => jest.clearAllMocks());
+
+test('tells at once which item a swipe has brought to the middle, and leaves the row to the finger', () => {
   render(show(['a', 'b', 'c'], 0));
   const list = screen.UNSAFE_getByType(ScrollView);
-  const swipe = (x: number) => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x, y: 0 } } });
-  swipe(STEP);
-  act(() => jest.advanceTimersByTime(100));
-  swipe(STEP * 0.2);
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never).mockClear();
+  fireEvent.scroll(list, scrolled(STEP * 1.6));
   expect(setIndex).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(120));
-  expect(setIndex.mock.calls).toEqual([[2]]);
+  fireEvent.scroll(list, scrolled(STEP * 1.4));
+  expect(setIndex.mock.calls).toEqual([[1]]);
+
+  screen.rerender(show(['a', 'b', 'c'], 1));
+  expect(scrollTo).not.toHaveBeenCalled();
+  expect(list.props.contentOffset.x).toBe(2 * STEP);
 });
 
-test('a row that is gone chooses nothing', () => {
+test('a row that is hidden or gone chooses nothing', () => {
   render(show(['a', 'b', 'c'], 0));
   const { onScroll } = screen.UNSAFE_getByType(ScrollView).props;
+  onScroll(scrolled(0, 0));
   screen.unmount();
-  onScroll({ nativeEvent: { contentOffset: { x: 0, y: 0 } } });
-  jest.advanceTimersByTime(200);
+  onScroll(scrolled(0));
   expect(setIndex).not.toHaveBeenCalled();
 });
 

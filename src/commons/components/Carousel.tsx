@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { setCovered } from '../../platform/focus';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
@@ -20,17 +20,18 @@ type Props<Item> = {
   renderItem: (record: { item: Item; index: number }, alone?: boolean) => ReactNode;
   /** Which item is chosen: the one in the middle. */
   index: number;
-  /** Told when the row has come to rest on another item. */
+  /** Told as soon as another item is nearest to the middle, while the row may still be moving. */
   setIndex: (index: number) => void;
 };
 
-const STEP = SCREEN.width - 108;
+/** On each side of the chosen item. */
+const MARGIN = 54;
+
+/** Of an item that has others beside it. */
+export const useItemWidth = () => useScreenWidth() - 2 * MARGIN;
 
 /** Items drawn on each side of the one in the middle: as many as a swipe may pass. */
 const AROUND = 3;
-
-/** Browsers tell no end of a scroll. */
-const REST = 120;
 
 /** Browsers know no `snapToInterval`. */
 const snap = {
@@ -42,59 +43,58 @@ const snap = {
 export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item>) {
   const { t, isRtl } = useTranslation();
   const list = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const restsAt = useRef<number>(undefined);
-  const [middle, setMiddle] = useState(index);
+  const width = useScreenWidth();
+  const step = useItemWidth();
+  const swipedTo = useRef<number>(undefined);
   const last = data.length - 1;
 
   const keepWithin = (at: number) => Math.max(0, Math.min(at, last));
-  const offset = (at: number) => (last - keepWithin(at)) * STEP;
+  const offset = (at: number) => (last - keepWithin(at)) * step;
   const turnTo = (at: number) => list.current?.scrollTo({ x: offset(at) });
 
   // Another item may also be chosen by the owner, and with the number of items their places change.
   const x = offset(index);
+  // Doesn't follow a swipe: a phone would jump there from under the finger.
+  const [start, setStart] = useState(x);
   useLayoutEffect(() => {
-    if (x !== restsAt.current) {
+    if (x !== swipedTo.current) {
       list.current?.scrollTo({ x, animated: false });
-      setMiddle(index);
+      setStart(x);
     }
-    restsAt.current = undefined;
-  }, [x, index]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+    swipedTo.current = undefined;
+  }, [x]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // A browser's last event may come when the row is gone: it would tell another place.
-    if (!list.current) return;
-    const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / STEP));
-    setMiddle(at);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      if (at === index) return;
-      restsAt.current = offset(at);
-      setIndex(at);
-    }, REST);
+    // A browser's last event may come when the row is gone or hidden: it would tell another place.
+    if (!list.current || nativeEvent.layoutMeasurement.width === 0) return;
+    const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / step));
+    if (at === index) return;
+    swipedTo.current = offset(at);
+    setIndex(at);
   };
 
-  const first = keepWithin(middle - AROUND);
-  const shown = data.slice(first, middle + AROUND + 1);
+  const first = keepWithin(index - AROUND);
+  const shown = data.slice(first, index + AROUND + 1);
+
+  const row = [styles.row, { minHeight: ((width - 48) * 2) / 3 }];
 
   if (last <= 0)
-    return <View style={styles.row}>{data.length > 0 && renderItem({ item: data[0], index: 0 }, true)}</View>;
+    return <View style={row}>{data.length > 0 && renderItem({ item: data[0], index: 0 }, true)}</View>;
   return (
-    <View style={styles.row}>
+    <View style={row}>
       <ScrollView
         ref={list}
         horizontal
         contentContainerStyle={styles.items}
-        contentOffset={{ x, y: 0 }}
+        contentOffset={{ x: start, y: 0 }}
         decelerationRate="fast"
         onScroll={follow}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={STEP}
+        snapToInterval={step}
         // A browser turns the row by the arrow keys.
         tabIndex={0}
-        style={[styles.list, snap.list]}
+        style={[{ width }, snap.list]}
       >
         <Pressable
           accessibilityLabel={t('common.next')}
@@ -105,11 +105,11 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
         >
           <Picture name="chevron-right" color={colors.orangeTheme} />
         </Pressable>
-        <View style={{ width: first * STEP }} />
+        <View style={{ width: first * step }} />
         {shown.map((item, place) => {
           const at = first + place;
           return (
-            <View key={at} style={[styles.item, snap.item]}>
+            <View key={at} style={[{ width: step }, snap.item]}>
               <View ref={(view) => setCovered(view, at !== index)}>{renderItem({ item, index: at })}</View>
               {at !== index && (
                 <Pressable
@@ -122,7 +122,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
             </View>
           );
         })}
-        <View style={{ width: (data.length - first - shown.length) * STEP }} />
+        <View style={{ width: (data.length - first - shown.length) * step }} />
         <Pressable
           accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
           tabIndex={index === last ? 0 : -1}
@@ -137,10 +137,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
 }
 
 const styles = StyleSheet.create({
-  row: { height: ((SCREEN.width - 48) * 2) / 3, alignItems: 'center', justifyContent: 'center' },
-  list: { width: SCREEN.width },
+  row: { alignItems: 'center', justifyContent: 'center' },
   items: { flexDirection: 'row-reverse', alignItems: 'center' },
-  item: { width: STEP },
-  // As wide as what is beside the chosen item.
-  arrow: { width: (SCREEN.width - STEP) / 2, alignItems: 'center' },
+  arrow: { width: MARGIN, alignItems: 'center' },
 });

@@ -44,7 +44,7 @@ export function CopyToClipboardText({ text, title, color = colors.extraLight, ch
     <Pressable
       disabled={copied}
       onPress={copy}
-      style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}
+      style={{ flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 }}
     >
       {children}
       <Picture name={copied ? 'check' : 'content-copy'} size={16} color={copied ? colors.green : color} />

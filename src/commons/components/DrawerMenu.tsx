@@ -3,14 +3,12 @@ import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { os } from '../../platform/os';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
 import { DrawerContent, type DrawerProps } from './drawerContent';
-
-const WIDTH = SCREEN.width * 0.8;
 
 /** The state of the drawer that lies over a page. */
 export function useDrawer() {
@@ -25,6 +23,7 @@ export const DrawerMenu = memo(function DrawerMenu(props: DrawerProps) {
   const { t } = useTranslation();
   const { isOpen, closeMenu } = useDrawer();
   const Content = useContext(DrawerContent);
+  const width = useScreenWidth() * 0.8;
   const shown = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -53,7 +52,8 @@ export const DrawerMenu = memo(function DrawerMenu(props: DrawerProps) {
           style={[
             styles.panel,
             {
-              transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] }) }],
+              width,
+              transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [width, 0] }) }],
             },
           ]}
         >
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     right: 0,
     zIndex: 1,
-    width: WIDTH,
     backgroundColor: colors.white,
   },
 });

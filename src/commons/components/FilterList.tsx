@@ -3,7 +3,6 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { truncateLongerThan } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { useSafeAreaInsets } from '../../platform/safeArea';
 import { toastService } from '../../platform/toastService';
 import { KTVButton } from '../ktv/KTVButton';
 import { KTVTextInput } from '../ktv/KTVTextInput';
@@ -46,11 +45,10 @@ export function FilterList({
   theme,
 }: Props) {
   const { t } = useTranslation();
-  const insets = useSafeAreaInsets();
   const styles = styleConstructor(theme);
   return (
     <BottomSheet isVisible={isVisible} onClose={() => closeModal()} canSwipe style={styles.containerStyle}>
-      <View style={insets.bottom > 0 && { paddingBottom: 16 }}>
+      <View>
         {children}
         <KTVButton
           buttonText={t('FilterModal.applyFilter')}
@@ -131,7 +129,7 @@ function FilterPicker({
           input={input}
           inputStyle={alignment}
           placeholder={placeholder}
-          placeholderColor={colors.disabledText}
+          placeholderColor={colors.extraLight}
           style={style}
         />
       </Pressable>
@@ -167,7 +165,7 @@ function FilterTextInput({ numeric = false, style, ...props }: TextProps) {
         {...props}
         inputStyle={alignment}
         keyboardType={numeric ? 'numeric' : 'default'}
-        placeholderColor={colors.disabledText}
+        placeholderColor={colors.extraLight}
       />
     </View>
   );

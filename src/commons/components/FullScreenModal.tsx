@@ -1,16 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { useSafeAreaInsets } from '../../platform/safeArea';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { FloatIcon } from '../ktv/FloatIcon';
+import { PageFrame } from '../ui/PageFrame';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { FixedRow } from '../ui/Row';
+import { Tabs } from '../ui/Tabs';
 import { Text } from '../ui/Text';
-import { cardShadowStyle, colors, fonts } from '../ui/theme';
+import { colors, fonts } from '../ui/theme';
 import { DrawerMenu } from './DrawerMenu';
 import { HamburgerButton } from './HamburgerButton';
 import { KTVButton } from './KTVButton';
@@ -32,7 +33,7 @@ type Props<Route extends Tab> = {
   receipt?: boolean;
   hideToolbar?: boolean;
   submit?: { name: string; onPress: () => void; loading?: boolean; disable?: boolean };
-  /** Tabs in place of the children. */
+  /** Tabs in place of the children, in reading order. */
   tabOption?: {
     routes: Route[];
     renderScene: (scene: { route: Route }) => ReactNode;
@@ -62,7 +63,6 @@ export function FullScreenModal<Route extends Tab>({
   onFabClick,
 }: Props<Route>) {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(defaultIndex);
 
@@ -87,7 +87,7 @@ export function FullScreenModal<Route extends Tab>({
   );
 
   return (
-    <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.pureBlackRussion }}>
+    <PageFrame color={receipt ? colors.white : colors.grayApproxSnow} stripColor={colors.pureBlackRussion}>
       {!hideToolbar && (
         <FixedRow style={styles.header}>
           <Pressable accessibilityLabel={t('common.goBack')} onPress={onClose} style={styles.back}>
@@ -110,43 +110,22 @@ export function FullScreenModal<Route extends Tab>({
           )}
         </FixedRow>
       )}
-      <View
-        style={{
-          flex: 1,
-          paddingBottom: bottom,
-          backgroundColor: receipt ? colors.white : colors.grayApproxSnow,
-        }}
-      >
+      <View style={{ flex: 1 }}>
         {tabOption ? (
           <>
-            <View role="tablist" style={styles.tabs}>
-              {tabOption.routes.map((tab) => (
-                <Pressable
-                  key={tab.key}
-                  role="tab"
-                  aria-selected={tab.index === shown}
-                  onPress={() => {
-                    setShown(tab.index);
-                    tabOption.onTabPress(tab);
-                  }}
-                  style={[styles.tab, tab.index === shown && { borderBottomColor: colors.orangeTheme }]}
-                >
-                  <Text
-                    size={fonts.smallFont}
-                    weight="Bold"
-                    color={tab.index === shown ? colors.grayDarker : colors.grayDark}
-                    align="center"
-                  >
-                    {tab.title}
-                  </Text>
-                </Pressable>
-              ))}
-            </View>
-            {tabOption.routes.map((route) => (
-              <Scene key={route.key} isShown={route.index === shown}>
-                {() => body(tabOption.renderScene({ route }), 24)}
-              </Scene>
-            ))}
+            <Tabs
+              tabs={tabOption.routes.map((route) => ({
+                key: route.key,
+                title: route.title,
+                content: <Scene draw={() => body(tabOption.renderScene({ route }), 24)} />,
+              }))}
+              selected={tabOption.routes[shown].key}
+              onSelect={(key) => {
+                const index = tabOption.routes.findIndex((route) => route.key === key);
+                setShown(index);
+                tabOption.onTabPress(tabOption.routes[index]);
+              }}
+            />
             {visibleFab && (
               <FloatIcon icon="plus" position="right" onPress={() => onFabClick?.(tabOption.routes[shown])} />
             )}
@@ -156,27 +135,14 @@ export function FullScreenModal<Route extends Tab>({
         )}
       </View>
       {hasDrawer && navigation && <DrawerMenu navigation={navigation} />}
-    </View>
+    </PageFrame>
   );
 }
 
-/** Drawn from the first time it is shown on; afterwards it keeps what was done in it. */
-function Scene({ isShown, children }: { isShown: boolean; children: () => ReactNode }) {
-  const [wasShown, setWasShown] = useState(isShown);
-  if (isShown && !wasShown) setWasShown(true);
-  return wasShown && <View style={{ flex: 1, display: isShown ? 'flex' : 'none' }}>{children()}</View>;
-}
+/** Asks for a tab's content only once the tab is built. */
+const Scene = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const styles = StyleSheet.create({
-  header: { height: 62, paddingHorizontal: 16, gap: 16 },
+  header: { height: 62, paddingHorizontal: 16, gap: 16, backgroundColor: colors.pureBlackRussion },
   back: { flex: 1, minWidth: 30, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
-  tabs: {
-    ...cardShadowStyle,
-    height: 50,
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.grayDark,
-    backgroundColor: colors.gray,
-  },
-  tab: { flex: 1, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: 'transparent' },
 });

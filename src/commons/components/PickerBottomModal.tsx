@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from '../../platform/safeArea';
 import { BottomSheet } from '../ui/BottomSheet';
 import { colors } from '../ui/theme';
 
@@ -23,14 +22,13 @@ export function PickerBottomModal({
   accessibilityLabel,
   children,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet
       isVisible={isOpen}
       onClose={() => onClose?.()}
       canSwipe={enableSwipe}
       shade="rgba(0, 0, 0, 0.4)"
-      style={[styles.sheet, { minHeight: height, paddingBottom: Math.max(bottom, 16) }]}
+      style={[styles.sheet, { minHeight: height }]}
       accessibilityLabel={accessibilityLabel}
     >
       <View style={styles.handle} />
@@ -40,7 +38,7 @@ export function PickerBottomModal({
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 25, borderTopRightRadius: 25 },
+  sheet: { paddingBottom: 16, borderTopLeftRadius: 25, borderTopRightRadius: 25 },
   handle: {
     width: 40,
     height: 4,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { Picture } from '../ui/Picture';
+import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';
@@ -19,19 +19,30 @@ export function ShareOptionsSheet({ isOpen, onClose, onShareText, onShareImage }
     <SheetModalNew isOpen={isOpen} onClose={onClose}>
       <View style={{ padding: 16 }}>
         {rows.map(({ label, icon, share }) => (
-          <Pressable
+          <SheetOption
             key={icon}
+            label={label}
+            icon={icon}
             onPress={() => {
               onClose();
               share();
             }}
-            style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 }}
-          >
-            <Text style={{ flex: 1, textAlign: 'right' }}>{label}</Text>
-            <Picture name={icon} size={20} color={colors.grayDarkIcon} />
-          </Pressable>
+          />
         ))}
       </View>
     </SheetModalNew>
   );
 }
+
+type OptionProps = { label: string; icon: PictureName; onPress: () => void };
+
+/** One line of such a sheet. */
+export const SheetOption = ({ label, icon, onPress }: OptionProps) => (
+  <Pressable
+    onPress={onPress}
+    style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 }}
+  >
+    <Text style={{ flex: 1, textAlign: 'right' }}>{label}</Text>
+    <Picture name={icon} size={20} color={colors.grayDarkIcon} />
+  </Pressable>
+);

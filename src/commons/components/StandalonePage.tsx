@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from '../../platform/safeArea';
 import type { AppNavigation } from '../../state/navigation';
+import { PageFrame } from '../ui/PageFrame';
 import { colors } from '../ui/theme';
 import { DrawerMenu } from './DrawerMenu';
 import { Toolbar, type ToolbarProps } from './Toolbar';
@@ -28,23 +28,18 @@ export function StandalonePage({
   tabsComponent,
   isVirtualCounter,
 }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: title ? top : 0 }]}>
+    <PageFrame color={colors.grayApproxSnow} stripColor={title ? colors.grayHeader : undefined}>
       {!!title && (
         <Toolbar title={title} theme={theme} hasDrawer={hasDrawer} onBack={onBack} navigation={navigation} />
       )}
-      <View style={[styles.body, { paddingBottom: bottom }]}>
-        <View style={styles.content}>{children}</View>
-        {hasTabs && tabsComponent}
-      </View>
+      <View style={styles.content}>{children}</View>
+      {hasTabs && tabsComponent}
       <DrawerMenu navigation={navigation} isVirtualCounter={isVirtualCounter} />
-    </View>
+    </PageFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.grayHeader },
-  body: { flex: 1, backgroundColor: colors.grayApproxSnow },
   content: { flex: 1, width: '100%', paddingVertical: 14, paddingHorizontal: 16, alignItems: 'center' },
 });

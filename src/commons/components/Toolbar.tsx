@@ -45,7 +45,7 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
   return (
     <>
       <FixedRow style={styles.bar}>
-        <View style={styles.left}>
+        <View style={[styles.left, theme === 'main' && styles.services]}>
           {theme === 'main' ? (
             <ToolbarServices
               navigation={navigation}
@@ -64,7 +64,7 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
           size={fonts.largFont}
           color={colors.white}
           numberOfLines={2}
-          style={{ flexShrink: 1, marginRight: hasDrawer ? 16 : 0, textAlign: 'right' }}
+          style={{ flexShrink: 1, minWidth: 0, marginRight: hasDrawer ? 16 : 0, textAlign: 'right' }}
         >
           {title}
         </Text>
@@ -84,5 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.grayHeader,
   },
   left: { flexGrow: 1, alignItems: 'flex-start' },
+  services: { minWidth: 160 },
   back: { height: 62, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -24,7 +24,7 @@ export function ToolbarServices({ navigation, onProfilePress }: Props) {
   const messageCount = useAppSelector(selectMessageCount);
 
   return (
-    <FixedRow>
+    <FixedRow style={{ alignSelf: 'stretch' }}>
       <Service icon="ProfileIcon" name={t('common.profile')} onPress={onProfilePress} />
       <Service
         icon="DocumentIcon"
@@ -66,7 +66,8 @@ const Service = ({ icon, size, name, count, onPress }: ServiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  service: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  // On a narrow phone they move together, to leave room for the title and the menu.
+  service: { flex: 1, maxWidth: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: -5,

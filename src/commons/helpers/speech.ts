@@ -3,8 +3,7 @@ import { stringsI18n } from '../../i18n';
 
 /** Has the bank read a text aloud; gives AAC sound as Base64 text. Rejects with a text to show. */
 export async function convertTextToVoice(text: string): Promise<string> {
-  const request = { method: 'post', url: 'SpeechToText/TTS', params: { text } } as const;
-  const { data } = await bankApi.call(request).catch(() => {
+  const { data } = await bankApi.convertTextToVoice(text).catch(() => {
     throw stringsI18n.t('main.connectionError');
   });
   if (!data.isSuccessful) throw data.extendedMessage;

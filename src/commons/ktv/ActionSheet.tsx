@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from '../../platform/safeArea';
-import { SCREEN } from '../../platform/screen';
+import { SCREEN, useScreenWidth } from '../../platform/screen';
 import { BottomSheet } from '../ui/BottomSheet';
 import { colors, type Theme, themed } from '../ui/theme';
 
@@ -17,7 +16,6 @@ const block = {
 const styleConstructor = themed('stylesheet.component.ActionSheet', {
   background: { backgroundColor: 'rgba(0,0,0,0.8)' },
   container: {
-    width: Math.min(SCREEN.width - 32, 328),
     paddingTop: 56,
     backgroundColor: 'transparent',
   },
@@ -47,8 +45,8 @@ export function ActionSheet({
   theme,
   children,
 }: Props) {
-  const insets = useSafeAreaInsets();
   const styles = styleConstructor(theme);
+  const width = Math.min(useScreenWidth() - 32, 328);
   const freeHeight = SCREEN.height - (88 + Children.count(children) * ITEM_HEIGHT);
   return (
     <BottomSheet
@@ -56,7 +54,8 @@ export function ActionSheet({
       onClose={() => onDismiss?.()}
       inPlace={hideStatusBar}
       shade={styles.background.backgroundColor}
-      style={styles.container}
+      style={[{ width }, styles.container]}
+      footColor={styles.itemsContainer.backgroundColor}
     >
       <View onStartShouldSetResponder={() => true} onResponderRelease={() => onDismiss?.()}>
         {!!content && (
@@ -64,11 +63,7 @@ export function ActionSheet({
             <View onStartShouldSetResponder={() => true}>{content}</View>
           </ScrollView>
         )}
-        <View
-          style={[styles.itemsContainer, contentContainerStyle, insets.bottom > 0 && { paddingBottom: 12 }]}
-        >
-          {children}
-        </View>
+        <View style={[styles.itemsContainer, contentContainerStyle]}>{children}</View>
       </View>
     </BottomSheet>
   );

@@ -102,7 +102,7 @@ export function ItemSelector<Item>({
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: colors.white, paddingBottom: os === 'ios' ? 20 : 0 },
+  panel: { backgroundColor: colors.white },
   header: {
     height: 24,
     marginVertical: 8,

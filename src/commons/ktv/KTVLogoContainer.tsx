@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -76,56 +75,54 @@ export function KTVLogoContainer({
 
   return (
     <View style={containerStyle}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={{ flex: 1 }}>
-        <TouchableWithoutFeedback
-          accessible={false}
-          focusable={false}
-          // A browser does so by itself, and counts a tap on a field as one on the page that holds it.
-          onPress={os === 'web' ? undefined : dismissKeyboard}
-        >
-          <View style={{ flex: 1 }}>
-            {header && (
-              <KTVHeader
-                rotate={headerRotate}
-                leftView={headerLeftView}
-                centerView={headerCenterView}
-                rightView={headerRightView}
-                style={[{ backgroundColor: '#c5c5c5' }, headerStyle]}
-              />
-            )}
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
-              <View style={{ flexGrow: 1 }}>
-                {logoEllipse && (
-                  <View pointerEvents="none" style={ellipseStyle}>
-                    <Picture name="Ellipse" />
-                  </View>
-                )}
-                {logoImage && (
-                  <KTVLogo logoImage={logoImage} style={{ marginTop: 38 }}>
-                    {logoText}
-                  </KTVLogo>
-                )}
-                {Boolean(firstText) && <View style={styles.text}>{firstText}</View>}
-                {children}
-                {Boolean(endText) && <View style={styles.text}>{endText}</View>}
-                {fingerPrintLogin && (
-                  <BiometricButton
-                    type={biometryType}
-                    disabled={fingerPrintLoading}
-                    onRecognised={fingerPrintLogin}
-                  />
-                )}
-              </View>
-              {!isKeyboardOpen && (
-                <Row style={styles.menu}>
-                  <View>{rigthMenuButton}</View>
-                  <View>{leftMenuButton}</View>
-                </Row>
+      <TouchableWithoutFeedback
+        accessible={false}
+        focusable={false}
+        // A browser does so by itself, and counts a tap on a field as one on the page that holds it.
+        onPress={os === 'web' ? undefined : dismissKeyboard}
+      >
+        <View style={{ flex: 1 }}>
+          {header && (
+            <KTVHeader
+              rotate={headerRotate}
+              leftView={headerLeftView}
+              centerView={headerCenterView}
+              rightView={headerRightView}
+              style={[{ backgroundColor: '#c5c5c5' }, headerStyle]}
+            />
+          )}
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+            <View style={{ flexGrow: 1 }}>
+              {logoEllipse && (
+                <View pointerEvents="none" style={ellipseStyle}>
+                  <Picture name="Ellipse" />
+                </View>
               )}
-            </ScrollView>
-          </View>
-        </TouchableWithoutFeedback>
-      </KeyboardAvoidingView>
+              {logoImage && (
+                <KTVLogo logoImage={logoImage} style={{ marginTop: 38 }}>
+                  {logoText}
+                </KTVLogo>
+              )}
+              {Boolean(firstText) && <View style={styles.text}>{firstText}</View>}
+              {children}
+              {Boolean(endText) && <View style={styles.text}>{endText}</View>}
+              {fingerPrintLogin && (
+                <BiometricButton
+                  type={biometryType}
+                  disabled={fingerPrintLoading}
+                  onRecognised={fingerPrintLogin}
+                />
+              )}
+            </View>
+            {!isKeyboardOpen && (
+              <Row style={styles.menu}>
+                <View>{rigthMenuButton}</View>
+                <View>{leftMenuButton}</View>
+              </Row>
+            )}
+          </ScrollView>
+        </View>
+      </TouchableWithoutFeedback>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import type { ToastType } from '../../platform/toastService';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Row } from '../ui/Row';
@@ -12,16 +12,16 @@ type Props = { text: string; type?: ToastType; icon?: PictureName; style?: Style
 const backgrounds: { [type: string]: string } = { failure: 'red', warning: '#e65100' };
 
 /** The toast bar of the older pages. Whoever draws it says how long. */
-export const KTVToast = ({ text, type = 'success', icon, style }: Props) => (
-  <ToastBar
-    color={backgrounds[type] ?? '#5b8844'}
-    style={[{ width: SCREEN.width - 40, height: 75, padding: 10 }, style]}
-  >
-    <Row style={{ gap: 8 }}>
-      {icon && <Picture name={icon} size={15} color={colors.white} />}
-      <Text size={fonts.smallFont} color={colors.white} align="center" style={{ flex: 1 }}>
-        {text}
-      </Text>
-    </Row>
-  </ToastBar>
-);
+export function KTVToast({ text, type = 'success', icon, style }: Props) {
+  const width = useScreenWidth() - 40;
+  return (
+    <ToastBar color={backgrounds[type] ?? '#5b8844'} style={[{ width, height: 75, padding: 10 }, style]}>
+      <Row style={{ gap: 8 }}>
+        {icon && <Picture name={icon} size={15} color={colors.white} />}
+        <Text size={fonts.smallFont} color={colors.white} align="center" style={{ flex: 1 }}>
+          {text}
+        </Text>
+      </Row>
+    </ToastBar>
+  );
+}

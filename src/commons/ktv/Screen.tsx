@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
-import { os } from '../../platform/os';
-import { useSafeAreaInsets } from '../../platform/safeArea';
+import { PageFrame } from '../ui/PageFrame';
 import { colors } from '../ui/theme';
 
 type Props = {
@@ -20,17 +18,9 @@ export function Screen({
   notchTopColor,
   children,
 }: Props) {
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={{ flex: 1, backgroundColor: notchBottomColor }}>
-      <StatusBar
-        barStyle="dark-content"
-        backgroundColor={colors.grayLightBorder}
-        showHideTransition="fade"
-        translucent={os === 'ios'}
-      />
-      <View style={{ height: top, backgroundColor: backgroundColor || notchTopColor || colors.grayHeader }} />
+    <PageFrame color={notchBottomColor} stripColor={backgroundColor || notchTopColor || colors.grayHeader}>
       {children}
-    </View>
+    </PageFrame>
   );
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Service } from '../../api/answers/accounts';
-import { SCREEN } from '../../platform/screen';
+import { useDialogWidth } from '../ui/DialogCard';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
@@ -18,31 +18,33 @@ type Props = {
 const HIDDEN = 'تایید مبلغ چک';
 
 /** Lets the customer choose one of the services that the bank has enabled. */
-export const ServicesModal = ({ isModalVisible, services, onCloseModal }: Props) => (
-  <Layer isVisible={Boolean(isModalVisible)} onClose={() => onCloseModal({})}>
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.box}>
-      {services ? (
-        services.map(
-          (service, index) =>
-            service.isEnabled &&
-            service.name !== HIDDEN && (
-              <Pressable key={service.key} onPress={() => onCloseModal(service.key)}>
-                <View style={[styles.row, index < services.length - 1 && styles.line]}>
-                  <Text color={colors.black}>{service.name}</Text>
-                </View>
-              </Pressable>
-            ),
-        )
-      ) : (
-        <Text style={styles.row}>NO SERVICE</Text>
-      )}
-    </ScrollView>
-  </Layer>
-);
+export function ServicesModal({ isModalVisible, services, onCloseModal }: Props) {
+  const width = useDialogWidth();
+  return (
+    <Layer isVisible={Boolean(isModalVisible)} onClose={() => onCloseModal({})}>
+      <ScrollView showsVerticalScrollIndicator={false} style={[styles.box, { width }]}>
+        {services ? (
+          services.map(
+            (service, index) =>
+              service.isEnabled &&
+              service.name !== HIDDEN && (
+                <Pressable key={service.key} onPress={() => onCloseModal(service.key)}>
+                  <View style={[styles.row, index < services.length - 1 && styles.line]}>
+                    <Text color={colors.black}>{service.name}</Text>
+                  </View>
+                </Pressable>
+              ),
+          )
+        ) : (
+          <Text style={styles.row}>NO SERVICE</Text>
+        )}
+      </ScrollView>
+    </Layer>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {
-    width: SCREEN.width - 64,
     maxHeight: 400,
     flexGrow: 0,
     borderRadius: 3,

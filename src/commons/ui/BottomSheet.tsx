@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { os } from '../../platform/os';
+import { useBottomInset } from '../../platform/safeArea';
 import { SCREEN } from '../../platform/screen';
 import { DOUBLE_TAP, Layer } from './Layer';
 import { colors } from './theme';
@@ -22,6 +23,8 @@ export type SheetProps = {
   shade?: string;
   /** Look of the sheet itself: white and as wide as the screen unless given. */
   style?: StyleProp<ViewStyle>;
+  /** Behind the phone's own bar, for a sheet that has no colour itself. */
+  footColor?: string;
   /** Over what holds it only, not over the whole screen. */
   inPlace?: boolean;
   /** What screen readers call it. */
@@ -45,6 +48,7 @@ export function BottomSheet({
   canSwipe = false,
   shade = 'rgba(0, 0, 0, 0.5)',
   style,
+  footColor,
   inPlace = false,
   accessibilityLabel,
   children,
@@ -114,6 +118,7 @@ export function BottomSheet({
         ]}
       >
         {children}
+        {!inPlace && <Foot color={footColor} />}
       </Animated.View>
     </View>
   );
@@ -131,6 +136,11 @@ export function BottomSheet({
     </Layer>
   );
 }
+
+/** Keeps the sheet's content above the phone's own bar. */
+const Foot = ({ color }: { color?: string }) => (
+  <View style={{ height: useBottomInset(), backgroundColor: color }} />
+);
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN } from '../../platform/screen';
+import { SCREEN, useScreenWidth } from '../../platform/screen';
 import { Layer } from './Layer';
 import { colors } from './theme';
 
@@ -14,18 +14,22 @@ type Props = {
   children: ReactNode;
 };
 
+export const useDialogWidth = () => useScreenWidth() - 64;
+
 export const card = {
-  width: SCREEN.width - 64,
   maxHeight: SCREEN.height * 0.9,
   borderRadius: 15,
   backgroundColor: colors.white,
 } as const;
 
 /** The white card of the dialogs, in the middle of the screen. Screen readers say all of it at once. */
-export const DialogCard = ({ isVisible, onClose, title, style, children }: Props) => (
-  <Layer isVisible={isVisible} onClose={() => onClose?.()} accessibilityLabel={title}>
-    <View role="alert" style={[card, style]}>
-      <ScrollView contentContainerStyle={{ padding: 20, gap: 20 }}>{children}</ScrollView>
-    </View>
-  </Layer>
-);
+export function DialogCard({ isVisible, onClose, title, style, children }: Props) {
+  const width = useDialogWidth();
+  return (
+    <Layer isVisible={isVisible} onClose={() => onClose?.()} accessibilityLabel={title}>
+      <View role="alert" style={[card, { width }, style]}>
+        <ScrollView contentContainerStyle={{ padding: 20, gap: 20 }}>{children}</ScrollView>
+      </View>
+    </Layer>
+  );
+}

@@ -1,8 +1,8 @@
 import { Dimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 import { os } from '../../platform/os';
-import { SCREEN } from '../../platform/screen';
+import { MAX_WIDTH } from '../../platform/screen';
 
-export const frameWidth = () => Math.min(Dimensions.get('window').width, SCREEN.width);
+export const frameWidth = () => Math.min(Dimensions.get('window').width, MAX_WIDTH);
 
 /** As wide as a phone: in a browser the app stands in the middle of the window, and nothing sticks out. */
 export const Frame = ({ style, ...props }: ViewProps) => <View {...props} style={[frame, style]} />;
@@ -10,7 +10,7 @@ export const Frame = ({ style, ...props }: ViewProps) => <View {...props} style=
 const frame: ViewStyle = {
   flex: 1,
   width: '100%',
-  maxWidth: SCREEN.width,
+  maxWidth: MAX_WIDTH,
   alignSelf: 'center',
   // In a browser, what is hidden can still be scrolled to: the closed drawer, say, by a press near the edge.
   overflow: os === 'web' ? ('clip' as 'hidden') : 'hidden',

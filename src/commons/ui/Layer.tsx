@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { keepFocusOut } from '../../platform/focus';
+import { keepFocusOut, returnFocus } from '../../platform/focus';
 import { os } from '../../platform/os';
 import { Frame } from './Frame';
 import { Overlay } from './Overlay';
@@ -55,10 +55,12 @@ function Content({
   useEffect(() => {
     Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: os !== 'web' }).start();
   }, [rise]);
+  // What has opened the layer may be gone or disabled by now.
+  useEffect(() => () => returnFocus(), []);
   return (
     <Frame style={{ backgroundColor: shade }}>
       <KeyboardAvoidingView
-        behavior={os === 'ios' ? 'padding' : undefined}
+        behavior="padding"
         pointerEvents="box-none"
         style={[styles.area, position === 'center' && styles.center, position === 'bottom' && styles.bottom]}
       >

@@ -12,8 +12,11 @@ export type MenuItem = { title: string; onPress: () => void };
 
 type Props = Omit<PressableProps, 'onPress'> & {
   items: MenuItem[];
-  /** Where the list begins, counted from the upper left corner of the face; it never leaves the screen. */
-  offset: { top: number; left: number };
+  /**
+   * Where the list begins, counted from the upper left corner of the face; it never leaves the screen.
+   * Without it the list hangs under the face and is as wide.
+   */
+  offset?: { top: number; left: number };
   /** The list also opens when this turns true. */
   opens?: boolean;
   listStyle?: StyleProp<ViewStyle>;
@@ -36,6 +39,8 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
   }, [opens]);
 
   const height = items.length * ROW + 2 * PADDING;
+  const width = offset || !place ? MENU_WIDTH : place.width;
+  const { top, left } = offset ?? { top: place?.height ?? 0, left: 0 };
   const keepWithin = (start: number, length: number, end: number) =>
     Math.max(PADDING, Math.min(start, end - length - PADDING));
 
@@ -49,9 +54,10 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
             style={[
               styles.list,
               {
+                width,
                 height,
-                left: keepWithin(place.x + offset.left, MENU_WIDTH, frameWidth()),
-                top: keepWithin(place.y + offset.top, height, SCREEN.height),
+                left: keepWithin(place.x + left, width, frameWidth()),
+                top: keepWithin(place.y + top, height, SCREEN.height),
               },
               listStyle,
             ]}
@@ -81,7 +87,6 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
 const styles = StyleSheet.create({
   list: {
     position: 'absolute',
-    width: MENU_WIDTH,
     paddingVertical: PADDING,
     paddingHorizontal: 5,
     borderRadius: 3,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import { Pressable } from './Pressable';
 import { Row } from './Row';
 import { Text } from './Text';
@@ -19,8 +19,9 @@ type Props = {
 /** The line on top of a sheet: its title, and the word that closes it. */
 export function SheetHeader({ children, end, closeText, onClose }: Props) {
   const { t } = useTranslation();
+  const width = useScreenWidth() * 0.9;
   return (
-    <Row style={styles.header}>
+    <Row style={[styles.header, { width }]}>
       <View style={styles.title}>{children}</View>
       <View style={styles.end}>
         {end === undefined ? (
@@ -39,7 +40,6 @@ export function SheetHeader({ children, end, closeText, onClose }: Props) {
 
 const styles = StyleSheet.create({
   header: {
-    width: SCREEN.width * 0.9,
     height: 44,
     paddingHorizontal: 8,
     alignSelf: 'center',

@@ -18,14 +18,14 @@ export function TextInput({
   return (
     <PlatformTextInput
       allowFontScaling={false}
-      placeholderTextColor={colors.disabledText}
+      placeholderTextColor={colors.extraLight}
       underlineColorAndroid="transparent"
       // In a browser a tap on a field would count as one on what holds it, too.
       onStartShouldSetResponder={() => true}
       {...props}
       style={[
         { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0 },
-        // In a browser: the caret shows the focus, and many fields colour their frame.
+        // In a browser: what holds the field shows its focus, by a rule of `index.html`.
         { outlineStyle: 'solid', outlineWidth: 0 },
         style,
         fontStyle(style, isRtl, weight),

@@ -31,3 +31,6 @@ document.head.append(style);
 
 export const faceStyle = (face: string) =>
   ({ fontFamily: `${face}, StandIn, sans-serif`, fontWeight: 'normal' }) as const;
+
+/** Nothing to wait for: the rules above do it. */
+export async function loadFaces() {}

@@ -3,3 +3,7 @@
  * "9911-6037".
  */
 export const isolate = (text: string) => `\u2066${text}\u2069`;
+
+/** The same for every card number or date with its time in a text, in digits of either kind. */
+export const isolateNumbers = (text: string) =>
+  text.replace(/[\d۰-۹][\d۰-۹*/:]*(?:[- ]+[\d۰-۹*/:]+)+/g, isolate);

@@ -82,5 +82,5 @@ export const digitalChequeReducer = sliceReducer(
     [dashboardChequeTypes.SET_MAPPED_CUSTOMER_TYPES]: 'mappedCustomerTypes',
     [dashboardChequeTypes.SET_REGISTRATION_CHEQUE_INFO]: 'chequeInfo',
   },
-  { resets: true },
+  { lasts: 'profile' },
 );

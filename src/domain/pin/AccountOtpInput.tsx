@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { getFieldsHasError, getServiceData, type OtpField } from '../../bank/accountOtpServices';
 import { TOKEN_TYPE } from '../../bank/appConstants';
 import { toPersian } from '../../bank/digits';
+import { fieldLengthLimits } from '../../bank/validationRules';
 import { LabelledBox } from '../../commons/ui/LabelledBox';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -11,7 +12,9 @@ import { TextInput } from '../../commons/ui/TextInput';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { timerActions } from '../../state/slices/timer';
 import { accountOtpActions } from './accountOtpSlice';
+import { digitsIn } from './secretField';
 
 type Props = Partial<Record<OtpField, unknown>> & {
   value: string;
@@ -60,6 +63,19 @@ export function AccountOtpInput({
   const { isTimerDone, displayedTimer } = useAppSelector((state) => state.timer);
   const [isFocused, setFocused] = useState(false);
 
+  const subject = JSON.stringify([service, accountNumber, amount, destination, billId, paymentId]);
+  const [askedFor, setAskedFor] = useState<string>();
+  // A request on its way would start the wait again, so its end is awaited.
+  const isCodeVoid = askedFor !== undefined && askedFor !== subject && !loading;
+  const dropCode = useEffectEvent(() => {
+    setAskedFor(undefined);
+    onChangeText('');
+    dispatch(timerActions.stopTimer());
+  });
+  useEffect(() => {
+    if (isCodeVoid) dropCode();
+  }, [isCodeVoid]);
+
   const isToken = passwordType === TOKEN;
   const isStatic = passwordType === STATIC;
   const isFixed = isStatic || (isToken && tokenTypeId === TOKEN_TYPE.SMSOTP);
@@ -74,6 +90,7 @@ export function AccountOtpInput({
     const { hasError, missingFields } = getFieldsHasError(record, row);
     onSetMissingFields?.(missingFields);
     if (hasError) return;
+    setAskedFor(subject);
     if (externalCheck) return onRequestButtonClick?.();
     const { serviceName } = row;
     dispatch(
@@ -120,7 +137,7 @@ export function AccountOtpInput({
         editable={isFixed || (!isTimerDone && !loading)}
         keyboardType="numeric"
         onBlur={() => setFocused(false)}
-        onChangeText={onChangeText}
+        onChangeText={(text) => onChangeText(digitsIn(text, fieldLengthLimits.accountPin.max))}
         onFocus={() => setFocused(true)}
         secureTextEntry
         size={fonts.xlargFont}

@@ -25,4 +25,5 @@ export const accountOtpActions = {
 export const accountOtpReducer = sliceReducer(
   { loading: false },
   { [accountOtpTypes.SET_LOADING]: 'loading' },
+  { lasts: 'profile' },
 );

@@ -17,7 +17,17 @@ async function send(ask: Ask, request: object, onError: OnError) {
   }
 }
 
-const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
+/** Says that the form lacks something that a code is bound to. */
+export const showLack = () => showFailure(stringsI18n.t('Harim.fillParams'));
+
+export const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
+
+/** This app, in the requests of accounts. */
+export const APP_ID = 7;
+
+/** Year first, two digits each; "00" stands for a part that is not known. */
+export const expirationDateOf = (year: string, month: string) =>
+  year.padStart(2, '0') + month.padStart(2, '0');
 
 /** Has the bank send a card's dynamic PIN by SMS. */
 export async function requestHarim(
@@ -38,9 +48,9 @@ export async function requestHarim(
   const isNumberEnough = !needsAll && isOlvanaCard(pan);
   const lacksCvv2 = !cvv2 && (needsAll || needCvv2) && !isNumberEnough;
   const lacksDate = needsAll && !(year && month);
-  if (!amount || !pan || lacksCvv2 || lacksDate) return showFailure(stringsI18n.t('Harim.fillParams'));
+  if (!amount || !pan || lacksCvv2 || lacksDate) return showLack();
 
-  const expirationDate = year.padStart(2, '0') + month.padStart(2, '0');
+  const expirationDate = expirationDateOf(year, month);
   const cardInfo = isNumberEnough ? { pan } : { pan, cvv2, expirationDate };
   return send(ask, { cardInfo, serviceName, amount, ...extra }, onError);
 }
@@ -69,7 +79,7 @@ export async function requestHarimAcc_pichak(
     serviceName,
     destination: unlessZero(destination),
     amount: unlessZero(amount),
-    appId: 7,
+    appId: APP_ID,
     ...extra,
   };
   return send(ask, request, onError);

@@ -12,23 +12,38 @@ const cardCode: Reader = (message) => {
 const accountCode: Reader = (message) => message.match(/\d{6,}/)?.[0];
 const activationCode: Reader = (message) => getNumber(message) || undefined;
 
-/** Waits for one SMS. Where the phone or the customer gives none to read, the code is typed. */
-async function readNext(senderKey: string, read: Reader, onCode: (code: string) => void) {
-  const sender = await secureStorage.getItem(senderKey);
-  const sms = await SmsConsent.smsListener(sender).catch(() => undefined);
-  if (!sms) return;
-  SmsConsent.removeSmsListener();
-  const code = read(sms.receivedSmsMessage);
-  if (code !== undefined) onCode(code);
+/** The phone has one listener: it belongs to the reader that began last. */
+let latest: object | undefined;
+
+/**
+ * Waits for one SMS, until the returned function or another reader ends the wait. Where the phone or the
+ * customer gives none to read, the code is typed.
+ */
+function readNext(senderKey: string, read: Reader, onCode: (code: string) => void) {
+  const reader = {};
+  latest = reader;
+  const stop = () => {
+    if (latest !== reader) return;
+    latest = undefined;
+    SmsConsent.removeSmsListener();
+  };
+  const listen = async () => {
+    const sender = await secureStorage.getItem(senderKey);
+    if (latest !== reader) return;
+    const sms = await SmsConsent.smsListener(sender).catch(() => undefined);
+    if (!sms || latest !== reader) return;
+    stop();
+    const code = read(sms.receivedSmsMessage);
+    if (code !== undefined) onCode(code);
+  };
+  listen();
+  return stop;
 }
 
 /** Hands over the dynamic PIN of a card, or of an account, from the SMS that brings it. */
-export function otpSMSRetriever(onCode: (code: string) => void, isCard = false) {
-  if (isCard) readNext('harimCardSmsNo', cardCode, onCode);
-  else readNext('harimAccSmsNo', accountCode, onCode);
-}
+export const otpSMSRetriever = (onCode: (code: string) => void, isCard = false) =>
+  isCard ? readNext('harimCardSmsNo', cardCode, onCode) : readNext('harimAccSmsNo', accountCode, onCode);
 
 /** The same for the code that confirms the opening of an account. */
-export function activationSmsCodeRetriever(onCode: (code: string) => void) {
+export const activationSmsCodeRetriever = (onCode: (code: string) => void) =>
   readNext('harimCardSmsNo', activationCode, onCode);
-}

@@ -40,7 +40,11 @@ export const aocLimitsActions = {
 
 export const initialState = { aocLimits: [] as Stored, aocLimitLoading: false };
 
-export const aocLimits = sliceReducer(initialState, {
-  [aocLimitsActionTypes.SET_AOC_LIMITS]: 'aocLimits',
-  [aocLimitsActionTypes.SET_AOC_LIMITS_LOADING]: 'aocLimitLoading',
-});
+export const aocLimits = sliceReducer(
+  initialState,
+  {
+    [aocLimitsActionTypes.SET_AOC_LIMITS]: 'aocLimits',
+    [aocLimitsActionTypes.SET_AOC_LIMITS_LOADING]: 'aocLimitLoading',
+  },
+  { lasts: 'profile' },
+);

@@ -10,6 +10,9 @@ export const sameId = (one: Id, other: Id) => String(one) === String(other);
 export const moved = (balance: number | null | undefined, amount: string | number) =>
   balance === null || balance === undefined ? null : Number(balance) + Number(amount);
 
+/** `balance` is the signed amount that has moved. */
+export type BalanceChange = { accountNumber: string; balance: string | number };
+
 type Stored = { id: number; number: string; balance: number | null };
 
 type Names<List, IdField> = {
@@ -39,8 +42,9 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
     LIST_ERROR: type('LIST_ERROR'),
   };
 
+  type About<Fields> = Fields & { [Field in IdField]: Id };
   const about = <Fields extends object>(id: Id, fields: Fields) =>
-    ({ ...fields, [idField]: id }) as Fields & { [Field in IdField]: Id };
+    ({ ...fields, [idField]: id }) as About<Fields>;
 
   const actions = {
     /** Stores the list. With `{ sagas: true }` it is loaded instead, whatever is given. */
@@ -82,16 +86,16 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
     { ...withList(none), loading: false, listError: '' } as State,
     {
       [types.GET_LIST]: (_, items: Item[]) => ({ ...withList(items), listError: '' }),
-      [types.UPDATE_NAME]: (state, { newName, [idField]: id }) =>
+      [types.UPDATE_NAME]: (state, { newName, [idField]: id }: About<{ newName: string }>) =>
         changed(state, (item) => sameId(item.id, id) && { name: newName }),
-      [types.UPDATE_BALANCE]: (state, { newBalance, [idField]: id }) =>
+      [types.UPDATE_BALANCE]: (state, { newBalance, [idField]: id }: About<{ newBalance: number | null }>) =>
         changed(state, (item) => sameId(item.id, id) && { balance: newBalance }),
-      [balanceChange]: (state, { accountNumber, balance }) =>
+      [balanceChange]: (state, { accountNumber, balance }: BalanceChange) =>
         changed(state, (item) => item.number === accountNumber && { balance: moved(item.balance, balance) }),
       [types.LOADING]: 'loading',
       [types.LIST_ERROR]: 'listError',
     },
-    { resets: true },
+    { lasts: 'profile' },
   );
 
   return { types, actions, reducer };

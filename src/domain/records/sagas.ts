@@ -1,4 +1,4 @@
-import { call, delay, put, take } from 'redux-saga/effects';
+import { delay, put, take } from 'redux-saga/effects';
 import type { Account } from '../../api/answers/accounts';
 import type { Card } from '../../api/answers/cards';
 import type { HttpResponse } from '../../api/http';
@@ -8,6 +8,7 @@ import type { ActionOptions } from '../../state/actionCreator';
 import type { Action } from '../../state/sliceReducer';
 import { commonActions, showFailure } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { ask, reportFault } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
 import { balances } from './balances';
@@ -45,7 +46,7 @@ function workersOf<
 >({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn }: Bank<Item, Answer, Renaming>) {
   return {
     *fetchList() {
-      const { data }: HttpResponse<Answer> = yield call(getList);
+      const { data } = yield* ask(getList);
       if (data?.isSuccessful) {
         yield put(actions.setList((listIn(data) ?? []).map(withoutBalance)));
         return;
@@ -58,20 +59,22 @@ function workersOf<
     *updateName({ payload }: { payload: Renaming }) {
       yield put(actions.setLoading(true));
       try {
-        const { data }: HttpResponse<Envelope> = yield call(rename, payload);
+        const { data } = yield* ask(rename, payload);
         if (data?.isSuccessful) {
           yield put(actions.updateName(idIn(payload), payload.newName));
           const message = resourcesI18n.t('common.opSuccessful');
           yield put(commonActions.setShowToast({ duration: 1500, showToast: true, message }));
         } else if (data) yield* showFailure(data.extendedMessage);
-      } catch {}
+      } catch (failure) {
+        reportFault(failure);
+        yield* showFailure(resourcesI18n.t('common.noInternet'));
+      }
       yield put(actions.setLoading(false));
     },
 
-    /** Nothing of the former profile may stand under the new one's name, not even while the bank is slow. */
+    /** Loads the new profile's list under the veil of the whole app. */
     *startAnew() {
       yield put(commonActions.setAppLoading(true));
-      yield put(actions.setList([]));
       yield put(actions.setList([], { sagas: true }));
       while (true) {
         yield take(({ type, payload }: Action) => type === types.LOADING && payload === false);
@@ -108,23 +111,25 @@ export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Act
   const { setLoading, setList } = (kind === 'account' ? accountSlice : cardSlice).actions;
   yield put(setLoading(true));
   try {
-    const { data }: HttpResponse<Envelope> = yield call(DashboardServiceProvider.syncUserInfo);
+    const { data } = yield* ask(DashboardServiceProvider.syncUserInfo);
     if (data?.isSuccessful) {
       yield put(setList([], { sagas: true }));
       return;
     }
-  } catch {}
+  } catch (failure) {
+    reportFault(failure);
+  }
   yield put(accountSlice.actions.setLoading(false));
   yield put(cardSlice.actions.setLoading(false));
 }
 
 export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.updateBalance>) {
   const { entityId, entityType } = payload;
-  const { ask, keep } = balances[entityType];
+  const { ask: askBalance, keep } = balances[entityType];
   yield put(dashboard2Actions.setBalanceLoading(true));
-  let response: Awaited<ReturnType<typeof ask>>;
+  let response: Awaited<ReturnType<typeof askBalance>>;
   try {
-    response = yield call(ask, entityId);
+    response = yield* ask(askBalance, entityId);
   } finally {
     yield put(dashboard2Actions.setBalanceLoading(false));
   }
@@ -138,12 +143,7 @@ export function* getAocLimits({ payload }: ReturnType<typeof aocLimitsActions.ge
   yield put(aocLimitsActions.setAocLimits([]));
   yield put(aocLimitsActions.setAocLimitsLoading(true));
   try {
-    const { data }: Awaited<ReturnType<typeof AocLimitsServiceProvider.getAocLimits>> = yield call(
-      AocLimitsServiceProvider.getAocLimits,
-      aocNumber,
-      serviceType,
-      isCard,
-    );
+    const { data } = yield* ask(AocLimitsServiceProvider.getAocLimits, aocNumber, serviceType, isCard);
     if (data?.isSuccessful) yield put(aocLimitsActions.setAocLimits(data));
     else yield* showFailure(data?.extendedMessage);
   } finally {

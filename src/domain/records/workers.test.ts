@@ -153,6 +153,18 @@ test('a renaming shows once the bank has agreed', async () => {
   expect(store.getState().common.toast).toMatchObject({ showToast: true, duration: 1500 });
 });
 
+test('a renaming that gets no answer says that the connection failed', async () => {
+  await load();
+  const answer = hold('CardInfo/EditCardName');
+  store.dispatch(cardActions.updateCardNameById(221, 'سفر', { sagas: true }));
+  await answer.lose();
+  expect(store.getState().common).toMatchObject({
+    showError: true,
+    errorText: expect.stringContaining('اینترنت'),
+  });
+  expect(cards().loading).toBe(false);
+});
+
 test('a refused balance leaves the known one and says why', async () => {
   await load();
   store.dispatch(accountActions.updateAccountBalanceById(121, 7));

@@ -1,15 +1,13 @@
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { resourcesI18n } from '../../i18n';
+import { PROFILE_SWITCHED } from '../../state/lifetime';
 import type { Workers } from '../../state/register';
 import type { Action } from '../../state/sliceReducer';
 import { dashboard2Types } from '../../state/slices/dashboard2';
-import { profileTypes } from '../../state/slices/profile';
-import { lazyWorker, untilLogout, untilProfileChange, watchLatest } from '../../state/workers';
+import { lazyWorker, reportFault, watchLatest } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActionTypes } from './aocLimitsSlice';
 import { cardSlice } from './cardSlice';
-
-const PROFILE_CHANGED = profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS;
 
 type Sagas = typeof import('./sagas');
 
@@ -25,16 +23,17 @@ const listeners = (
   function* load(action: Action) {
     yield put(actions.setLoading(true));
     try {
-      yield call(lazily(fetchList), action);
-    } catch {
+      yield* lazily(fetchList)(action);
+    } catch (failure) {
+      reportFault(failure);
       yield put(actions.setListError(resourcesI18n.t('common.noInternet')));
     }
     yield put(actions.setLoading(false));
   }
   return function* networkListeners() {
-    yield watchLatest(types.SAGAS_GET_LIST, untilProfileChange(load));
-    yield watchLatest(types.SAGAS_UPDATE_NAME, untilProfileChange(lazily(updateName)));
-    yield watchLatest(PROFILE_CHANGED, untilLogout(lazily(startAnew)));
+    yield watchLatest(types.SAGAS_GET_LIST, load);
+    yield watchLatest(types.SAGAS_UPDATE_NAME, lazily(updateName));
+    yield watchLatest(PROFILE_SWITCHED, lazily(startAnew));
   };
 };
 
@@ -44,7 +43,7 @@ const isSyncOf = (kind: 'account' | 'card') => (action: Action) =>
 
 export const workers = {
   *aocLimits() {
-    yield watchLatest(aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS, untilProfileChange(lazily('getAocLimits')));
+    yield watchLatest(aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS, lazily('getAocLimits'));
   },
   card: listeners(cardSlice, 'fetchCards', 'updateCardNameById', 'fetchNewCardsAfterProfileChanged'),
   account: listeners(
@@ -54,8 +53,8 @@ export const workers = {
     'fetchNewAccountsAfterProfileChanged',
   ),
   *dashboard2() {
-    yield watchLatest(isSyncOf('account'), untilProfileChange(lazily('syncUserInfo')));
-    yield watchLatest(isSyncOf('card'), untilProfileChange(lazily('syncUserInfo')));
-    yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, untilProfileChange(lazily('updateBalance')));
+    yield watchLatest(isSyncOf('account'), lazily('syncUserInfo'));
+    yield watchLatest(isSyncOf('card'), lazily('syncUserInfo'));
+    yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, lazily('updateBalance'));
   },
 } satisfies Workers;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { addCardSpaceSeparator, addCommas } from '../../bank/digits';
+import { addCardSpaceSeparator, addCommas, firstLetters } from '../../bank/digits';
+import { useItemWidth } from '../../commons/components/Carousel';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
 import { Row } from '../../commons/ui/Row';
@@ -10,7 +11,7 @@ import { useSpin } from '../../commons/ui/useSpin';
 import { type AccountDto, type CardModel, hasService } from '../../domain/records/records';
 import { useBalance } from '../../domain/records/useBalance';
 import { useTranslation } from '../../i18n';
-import { SCREEN } from '../../platform/screen';
+import { SCREEN, useScreenWidth } from '../../platform/screen';
 
 type Props = {
   info: AccountDto | CardModel;
@@ -26,8 +27,14 @@ type Props = {
 export function AccountBox({ info, content, big = false, activeBalance, handleSetting }: Props) {
   const { t } = useTranslation();
   const name = nameLine(content, info);
+  const screenWidth = useScreenWidth();
+  const itemWidth = useItemWidth();
+  const size = big
+    ? { width: screenWidth * 0.84, minHeight: SCREEN.height > 500 ? 200 : 180 }
+    : { width: itemWidth, minHeight: (itemWidth * 2) / 3 };
+  const numberSize = Math.min(fonts.xlargFont, Math.floor((size.width - 2 * PADDING) / NUMBER_WIDTH));
   return (
-    <View style={[styles.box, big && styles.big]}>
+    <View style={[styles.box, size]}>
       <Picture name="OlvanaCard" style={[styles.face, !big && styles.apart]} />
       <Row style={styles.line}>
         <Picture name="LogoWithTextIcon" size={40} />
@@ -36,7 +43,7 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
         </Text>
       </Row>
       <View>
-        <Text size={fonts.xlargFont} weight="Bold" align="center">
+        <Text size={numberSize} weight="Bold" align="center">
           {content === 'card' ? addCardSpaceSeparator(info.number) : info.number}
         </Text>
         {!!name && <Text align="center">{name}</Text>}
@@ -56,7 +63,7 @@ function nameLine(content: Props['content'], { name, number }: Props['info']) {
   const isMadeUp =
     content === 'account' ? name?.startsWith('حساب (') : name?.startsWith(`کارت ${number.slice(-4)}`);
   if (!name || isMadeUp) return undefined;
-  return ` (${name.slice(0, /^[a-z\s]*$/i.test(name) ? 10 : 20)}...)`;
+  return ` (${firstLetters(name, /^[a-z\s]*$/i.test(name) ? 10 : 20)}...)`;
 }
 
 /** Hidden until it is asked for. */
@@ -121,23 +128,22 @@ function Balance({ info, content }: Pick<Props, 'info' | 'content'>) {
   );
 }
 
-const width = SCREEN.width - 108;
+const PADDING = 20;
+/** The width of a card's number, in font sizes. */
+const NUMBER_WIDTH = 11;
 
 const styles = StyleSheet.create({
   box: {
-    width,
-    height: (width * 2) / 3,
     paddingVertical: 14,
-    paddingHorizontal: 20,
+    paddingHorizontal: PADDING,
     justifyContent: 'space-between',
   },
   face: { borderRadius: 12, overflow: 'hidden' },
   // Boxes side by side touch each other; their pictures don't.
   apart: { left: 6, right: 6 },
-  big: { width: SCREEN.width * 0.84, height: SCREEN.height > 500 ? 200 : 180 },
   line: { justifyContent: 'space-between', gap: 8 },
   // On a narrow phone a long balance takes a line of its own.
   foot: { flexWrap: 'wrap', rowGap: 4 },
-  balance: { gap: 6 },
+  balance: { flexShrink: 1, flexWrap: 'wrap', columnGap: 6 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

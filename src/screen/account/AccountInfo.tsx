@@ -42,7 +42,7 @@ export default function AccountInfo({ navigation, route }: Props) {
           {!!name && (
             <Item label={t('AccountsListScreen.accountName')}>
               {/* The icon stands where the one for copying does. */}
-              <FixedRow style={{ flexShrink: 1, gap: 8 }}>
+              <FixedRow style={{ flexShrink: 1, minWidth: 0, gap: 8 }}>
                 <Value text={name} />
                 <KTVIcon
                   name="edit"
@@ -72,14 +72,16 @@ export default function AccountInfo({ navigation, route }: Props) {
 
 const Item = ({ label, children }: { label: string; children: ReactNode }) => (
   <Row style={styles.item}>
-    <Text color={colors.grayDarker}>{label}</Text>
+    <Text color={colors.grayDarker} style={{ flexShrink: 0 }}>
+      {label}
+    </Text>
     <DashedSeprator color={colors.gray} style={styles.dashes} />
     {children}
   </Row>
 );
 
 const Value = ({ text }: { text: string }) => (
-  <Text weight="Bold" style={{ flexShrink: 1 }}>
+  <Text weight="Bold" style={{ flexShrink: 1, minWidth: 0 }}>
     {toFaDigit(text)}
   </Text>
 );

@@ -13,12 +13,12 @@ import { colors } from '../../commons/ui/theme';
 import { chooseTransferSource } from '../../domain/pickers/chooseTransfer';
 import { type AccountDto, type CardModel, hasService } from '../../domain/records/records';
 import { useTranslation } from '../../i18n';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 import type { ActionOptions } from '../../state/actionCreator';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import type { Action } from '../../state/sliceReducer';
-import { AccountBox, AccountCardSetting, Heading, Service } from './dashboardComponents';
+import { AccountBox, AccountCardSetting, Heading, Service, useTileSide } from './dashboardComponents';
 import type { Services } from './serviceTiles';
 
 const texts = {
@@ -59,6 +59,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   const { kind, navigation, records, loading, listError, load, refresh, services, transfers } = props;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const columnGap = Math.floor((useScreenWidth() - 3 * useTileSide() - 2 * PADDING) / 2);
   const [index, setIndex] = useState(0);
   const [openSetting, setOpenSetting] = useState(false);
   /** Until then nobody can say that there are no records. */
@@ -158,7 +159,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
                   />
                 )}
               />
-              <Row style={[styles.section, styles.grid]}>
+              <Row style={[styles.section, styles.grid, { columnGap }]}>
                 {[...fixedTiles, ...serviceTiles].map(({ key, name, icon, disable, onPress }) => (
                   <Service
                     key={key}
@@ -188,14 +189,12 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
 }
 
 const PADDING = 16;
-const TILES = 3 * 0.26 * SCREEN.width;
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: PADDING },
   grid: {
     flexWrap: 'wrap',
     alignItems: 'stretch',
-    columnGap: Math.floor((SCREEN.width - TILES - 2 * PADDING) / 2),
     rowGap: 16,
     paddingTop: 8,
     paddingBottom: 24,

@@ -22,11 +22,18 @@ const initialState = {
   limits: {} as Partial<ShownLimits>,
 };
 
-export const cardAccountLimitsScreen = sliceReducer(initialState, {
-  [GET_CARD_ACCOUNT_LOADING]: () => ({ gerCardAccountLimitsLoading: true, limits: {} }),
-  [GET_CARD_ACCOUNT_SUCCESSFUL]: (_, limits: ShownLimits) => ({ gerCardAccountLimitsLoading: false, limits }),
-  [GET_CARD_ACCOUNT_FAILURE]: (_, { serverError }: { serverError: string }) => ({
-    gerCardAccountLimitsLoading: false,
-    serverError,
-  }),
-});
+export const cardAccountLimitsScreen = sliceReducer(
+  initialState,
+  {
+    [GET_CARD_ACCOUNT_LOADING]: () => ({ gerCardAccountLimitsLoading: true, limits: {} }),
+    [GET_CARD_ACCOUNT_SUCCESSFUL]: (_, limits: ShownLimits) => ({
+      gerCardAccountLimitsLoading: false,
+      limits,
+    }),
+    [GET_CARD_ACCOUNT_FAILURE]: (_, { serverError }: { serverError: string }) => ({
+      gerCardAccountLimitsLoading: false,
+      serverError,
+    }),
+  },
+  { lasts: 'profile' },
+);

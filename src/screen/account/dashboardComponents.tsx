@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '../../commons/ui/Pressable';
 import { Text } from '../../commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '../../commons/ui/theme';
-import { SCREEN } from '../../platform/screen';
+import { useScreenWidth } from '../../platform/screen';
 
 export { ToolbarServices as Toolbar } from '../../commons/components/ToolbarServices';
 export { AccountBox } from './AccountBox';
@@ -19,19 +19,26 @@ export const Heading = ({ title, option }: { title: string; option?: ReactNode }
   </View>
 );
 
+export const useTileSide = () => useScreenWidth() * 0.26;
+
 type ServiceProps = { name?: string; icon: ReactNode; handlePress: () => void; disable?: boolean };
 
 /** A tile of the services grid. What a press on a disabled one does is up to its owner. */
-export const Service = ({ name, icon, handlePress, disable = false }: ServiceProps) => (
-  <Pressable aria-disabled={disable} onPress={handlePress} style={[styles.tile, disable && { opacity: 0.7 }]}>
-    {icon}
-    <Text size={fonts.smallFont} align="center">
-      {name}
-    </Text>
-  </Pressable>
-);
-
-const side = SCREEN.width * 0.26;
+export function Service({ name, icon, handlePress, disable = false }: ServiceProps) {
+  const side = useTileSide();
+  return (
+    <Pressable
+      aria-disabled={disable}
+      onPress={handlePress}
+      style={[styles.tile, { width: side, minHeight: side }, disable && { opacity: 0.7 }]}
+    >
+      {icon}
+      <Text size={fonts.smallFont} align="center">
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   heading: {
@@ -42,8 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   tile: {
-    width: side,
-    minHeight: side,
     padding: 8,
     gap: 8,
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import type { Screens, Workers } from '../../state/register';
-import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
+import { lazyWorker, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { cardAccountLimitsScreen } from './cardAccountLimitsScreenSlice';
 import { cardReplicaReducer, cardReplicaTypes } from './cardService/cardReplicaSlice';
@@ -14,7 +14,7 @@ export const workers = {
   *cardReplica() {
     yield watchLatest(
       cardReplicaTypes.SAGAS_HANDLE_REPLICA_REASONS,
-      untilLogout(lazyWorker(() => import('./cardService/cardReplicaSagas'), 'fetchReplicaReasons')),
+      lazyWorker(() => import('./cardService/cardReplicaSagas'), 'fetchReplicaReasons'),
     );
   },
 } satisfies Workers;

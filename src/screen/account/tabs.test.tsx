@@ -135,8 +135,10 @@ test('whoever was looking at an account that is gone looks at the first one', as
   have([account(), account({ id: 102, services: offer('Account_Iban') })]);
   await show();
   const carousel = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal);
-  fireEvent.scroll(carousel as never, { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
-  await screen.findByText('Account_Iban');
+  fireEvent.scroll(carousel as never, {
+    nativeEvent: { contentOffset: { x: 0, y: 0 }, layoutMeasurement: { width: 390 } },
+  });
+  screen.getByText('Account_Iban');
 
   have([account({ passwordType: 3 })]);
   expect(screen.queryByText('Account_Iban')).toBeNull();
@@ -170,6 +172,7 @@ test.each([
 
 test.each([
   ['حساب (1234567890)', null],
+  ['Rent and savings 12👨‍👩‍👧 fund', ' (Rent and savings 12👨‍👩‍👧...)'],
   ['Salary Account', ' (Salary Acc...)'],
   ['سپرده بلندمدت برای خرید خانه', ' (سپرده بلندمدت برای خ...)'],
 ])('the account "%s" has the name line %p', async (name, line) => {

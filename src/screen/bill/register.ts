@@ -1,17 +1,12 @@
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { voucherRep } from './voucherRepSlice';
 
 export const slices = {
   Bills: placeholderSlice,
   voucherRep,
   voucherTopUp: placeholderSlice,
-  dashboardBill: placeholderResetSlice,
+  dashboardBill: placeholderSlice,
 };
 
 export const workers = {

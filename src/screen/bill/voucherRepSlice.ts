@@ -6,4 +6,8 @@ const initialState = {
   directRepList: [] as Owned[],
 };
 
-export const voucherRep = sliceReducer(initialState, {});
+export const voucherRep = sliceReducer(
+  initialState,
+  {},
+  { lasts: 'profile', keeps: ['cardRepList', 'directRepList'] },
+);

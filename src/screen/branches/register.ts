@@ -1,10 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen } from '../placeholders';
-import { branches } from './branchesSlice';
 
-export const slices = {
-  branches,
-};
+export const slices = {};
 
 export const workers = {} satisfies Workers;
 

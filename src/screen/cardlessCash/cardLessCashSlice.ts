@@ -5,4 +5,4 @@ const initialState = {
   cardItems: [] as Owned[],
 };
 
-export const cardLessCash = sliceReducer(initialState, {});
+export const cardLessCash = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['cardItems'] });

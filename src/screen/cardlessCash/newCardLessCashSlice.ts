@@ -5,4 +5,4 @@ const initialState = {
   list: [] as Owned[],
 };
 
-export const newCardLessCash = sliceReducer(initialState, {});
+export const newCardLessCash = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['list'] });

@@ -1,6 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
 import { workflowReducer, workflowTypes } from '../../state/slices/notificationCounts';
-import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
+import { lazyWorker, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
 
 export const slices = {
@@ -15,7 +15,7 @@ const getNotification = lazyWorker(
 
 export const workers = {
   *workflow() {
-    yield watchLatest(workflowTypes.SAGAS_GET_NOTIFICATION_COUNT, untilLogout(getNotification));
+    yield watchLatest(workflowTypes.SAGAS_GET_NOTIFICATION_COUNT, getNotification);
   },
 } satisfies Workers;
 

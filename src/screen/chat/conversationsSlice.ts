@@ -5,4 +5,4 @@ const initialState = {
   conversations: [] as Owned[],
 };
 
-export const conversations = sliceReducer(initialState, {});
+export const conversations = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['conversations'] });

@@ -1,6 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
 import { messagesReducer, messagesTypes } from '../../state/slices/notificationCounts';
-import { lazyWorker, untilLogout, watchLatest } from '../../state/workers';
+import { lazyWorker, watchLatest } from '../../state/workers';
 import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { conversations } from './conversationsSlice';
 
@@ -18,7 +18,7 @@ const fetchNotificationCount = lazyWorker(
 
 export const workers = {
   *messages() {
-    yield watchLatest(messagesTypes.SAGAS_NOTIFICATION_COUNT, untilLogout(fetchNotificationCount));
+    yield watchLatest(messagesTypes.SAGAS_NOTIFICATION_COUNT, fetchNotificationCount, { lasts: 'login' });
   },
 } satisfies Workers;
 

@@ -18,4 +18,4 @@ const initialState = {
   accountData: [{ uuid: '', chequeSeries: [] }] as ChequeData[],
 };
 
-export const cheque = sliceReducer(initialState, {});
+export const cheque = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['accountData'] });

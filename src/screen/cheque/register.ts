@@ -1,11 +1,6 @@
 import { digitalChequeReducer } from '../../domain/cheques/digitalChequeSlice';
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { cheque } from './chequeSlice';
 
 export const slices = {
@@ -18,7 +13,7 @@ export const slices = {
   requestChequeBook: placeholderSlice,
   chequeInquiry: placeholderSlice,
   digitalCheque: digitalChequeReducer,
-  digitalSign: placeholderResetSlice,
+  digitalSign: placeholderSlice,
 };
 
 export const workers = {
@@ -30,7 +25,6 @@ export const screens = {
   confirmCheque: placeholderScreen,
   blockChequeScreen: placeholderScreen,
   requestChequebook: placeholderScreen,
-  branchesList: placeholderScreen,
   chequeBookConfirm: placeholderScreen,
   chequeBook: placeholderScreen,
   newCheque: placeholderScreen,

@@ -16,10 +16,14 @@ const initialState = { cardList: [] as SavedCard[] };
 const without = (cards: SavedCard[], cardNumber: string) =>
   cards.filter((card) => card.cardNumber !== cardNumber);
 
-export const dashboard = sliceReducer(initialState, {
-  [ADD_CARD_TO_DASHBOARD]: ({ cardList }, card: Omit<SavedCard, 'id'>) => {
-    const others = without(cardList, card.cardNumber);
-    return { cardList: [...others, { ...card, id: Math.max(0, ...others.map(({ id }) => id)) + 1 }] };
+export const dashboard = sliceReducer(
+  initialState,
+  {
+    [ADD_CARD_TO_DASHBOARD]: ({ cardList }, card: Omit<SavedCard, 'id'>) => {
+      const others = without(cardList, card.cardNumber);
+      return { cardList: [...others, { ...card, id: Math.max(0, ...others.map(({ id }) => id)) + 1 }] };
+    },
+    [DELETE_CARD]: ({ cardList }, cardNumber: string) => ({ cardList: without(cardList, cardNumber) }),
   },
-  [DELETE_CARD]: ({ cardList }, cardNumber: string) => ({ cardList: without(cardList, cardNumber) }),
-});
+  { lasts: 'login', keeps: ['cardList'] },
+);

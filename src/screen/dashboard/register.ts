@@ -12,7 +12,6 @@ export const slices = {
   dashboardPeopleInformation: placeholderSlice,
   dashboardReprint: placeholderSlice,
   dashboardPayBill: placeholderSlice,
-  dashboardHarim: placeholderSlice,
   virtualCounter: virtualCounterReducer,
 };
 

@@ -6,4 +6,4 @@ const initialState = {
   etcList: [] as Owned[],
 };
 
-export const etc = sliceReducer(initialState, {});
+export const etc = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['repEtcList', 'etcList'] });

@@ -6,4 +6,8 @@ const initialState = {
   othersLoanList: [] as Owned[],
 };
 
-export const loan = sliceReducer(initialState, {});
+export const loan = sliceReducer(
+  initialState,
+  {},
+  { lasts: 'profile', keeps: ['myLoanList', 'othersLoanList'] },
+);

@@ -6,4 +6,8 @@ const initialState = {
   TashilatiCards: [] as Owned[],
 };
 
-export const payLoan = sliceReducer(initialState, {});
+export const payLoan = sliceReducer(
+  initialState,
+  {},
+  { lasts: 'profile', keeps: ['TashilatiAccounts', 'TashilatiCards'] },
+);

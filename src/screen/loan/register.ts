@@ -1,13 +1,13 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderResetSlice, placeholderScreen } from '../placeholders';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { loan } from './loanSlice';
 import { payLoan } from './payLoanSlice';
 
 export const slices = {
   loan,
-  loan2: placeholderResetSlice,
+  loan2: placeholderSlice,
   payLoan,
-  facilities: placeholderResetSlice,
+  facilities: placeholderSlice,
 };
 
 export const workers = {} satisfies Workers;

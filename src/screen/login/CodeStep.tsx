@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
+import { convertNumberToEnglish, getNumber, toFaDigit } from '../../bank/digits';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useBackKey } from '../../state/navigation';
 import { formStyle, headerIcon, LoginFrame } from './LoginFrame';
 import { loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
-import type { Credentials } from './openNextPage';
+import type { Credentials } from './storedLogin';
 import { useAwaitedCode } from './useAwaitedCode';
 
 /** What the password step has sent, and what the bank has answered. */
@@ -39,6 +39,9 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const isBusy = isOTPLoginLoading || isLeaving;
 
   useBackKey({ onPress: onBack });
+
+  // Cut here and not by the field, which would count the blanks of a pasted code.
+  const changeCode = (text: string) => setOtp(getNumber(convertNumberToEnglish(text)).slice(0, 8));
 
   const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 
@@ -71,10 +74,9 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
         <Text align="center">{t('LoginScreen.enterOtp')}</Text>
         <KTVTextInput
           input={otp}
-          onChangeText={setOtp}
+          onChangeText={changeCode}
           placeholder={t('LoginScreen.otp')}
           keyboardType="numeric"
-          maxLength={8}
           returnKeyType="go"
           onSubmitEditing={isComplete && !isBusy ? confirm : undefined}
         />

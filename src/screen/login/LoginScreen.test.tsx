@@ -29,7 +29,7 @@ async function open() {
     <Provider store={store}>
       <NavigationContainer ref={tree}>
         <Navigator>
-          {Object.keys(mainRoutes).map((name) => (
+          {mainRoutes.map((name) => (
             <Screen
               key={name}
               name={name}
@@ -159,6 +159,15 @@ describe('by fingerprint', () => {
     expect(await secureStorage.getItem('username')).toBe(isOffered ? 'demo' : '');
     expect(await secureStorage.getItem('password')).toBe('demo1234');
   });
+});
+
+test('of a pasted code only the digits are sent', async () => {
+  await open();
+  await logIn('demo');
+  const field = await waitFor(() => screen.getByDisplayValue(getLoginOtpFromSms(sentSms(bank)[0].text)));
+  fireEvent.changeText(field, ` ${field.props.value.replace(/.../, '$& ')} `);
+  await press('Confirm');
+  await waitFor(() => expect(openPages()).toEqual(offered));
 });
 
 test('a tap before the next page opens does not send the code again', async () => {

@@ -12,7 +12,7 @@ import './registration/registrationSagas';
 jest.mock('../../platform/device', () => ({ deviceModel: () => 'Phone' }));
 jest.mock('../../state/slices/timer', () => ({
   ...jest.requireActual('../../state/slices/timer'),
-  startTimer: jest.fn(),
+  runTimer: jest.fn(),
 }));
 jest.mock('../../platform/network', () => ({
   isConnected: async () => true,

@@ -1,21 +1,19 @@
-import { call, delay, put, race } from 'redux-saga/effects';
+import { delay, put, race } from 'redux-saga/effects';
 import type { Configs } from '../../api/answers/settings';
 import type { Answer } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { resourcesI18n } from '../../i18n';
 import { userActions } from '../../state/slices/user';
+import { ask, reportFault } from '../../state/workers';
 import { plainStorage, secureStorage } from '../../storage';
 
 const TIMEOUT = 90_000;
 const LOGIN_DURATION = 180_000;
 
-const request = () => ({ method: 'get', url: `Config/GetConfigs?lang=${resourcesI18n.language}` }) as const;
-
 export const ConfigServiceProvider = {
-  getConfigs: async () => (await virtualCounterApi.call<Answer<Configs>>(request())).data,
+  getConfigs: async () => (await virtualCounterApi.getAppConfigs()).data,
   getLoginConfigs: async () => {
     const { bankApi } = await import('../../api/bankApi');
-    return (await bankApi.call<Answer<Configs>>(request())).data;
+    return (await bankApi.getLoginConfigs()).data;
   },
 };
 
@@ -48,25 +46,27 @@ const withoutEnvelope = ({
   ...configs
 }: Answer<Configs>) => configs;
 
+function* loadConfigs() {
+  const answer = yield* ask(ConfigServiceProvider.getConfigs);
+  if (!answer.isSuccessful) return;
+  const configs = withoutEnvelope(answer);
+  yield put(userActions.setConfigs(configs));
+  yield* ask(storeConfigs, configs);
+}
+
 /** Before the login. */
 export function* checkClearCacheFilesAndSmsTimeInterval() {
   yield put(userActions.setLoading(true));
   try {
-    const { answer }: { answer?: Answer<Configs> } = yield race({
-      answer: call(ConfigServiceProvider.getConfigs),
-      timeout: delay(TIMEOUT),
-    });
-    if (answer?.isSuccessful) {
-      const configs = withoutEnvelope(answer);
-      yield put(userActions.setConfigs(configs));
-      yield call(storeConfigs, configs);
-    }
-  } catch {}
+    yield race([loadConfigs(), delay(TIMEOUT)]);
+  } catch (failure) {
+    reportFault(failure);
+  }
   yield put(userActions.setLoading(false));
 }
 
 /** After the login. */
 export function* getAppConfig() {
-  const answer: Answer<Configs> = yield call(ConfigServiceProvider.getLoginConfigs);
+  const answer = yield* ask(ConfigServiceProvider.getLoginConfigs);
   if (answer.isSuccessful) yield put(userActions.setConfigs(withoutEnvelope(answer)));
 }

@@ -5,7 +5,6 @@ import { preLoginApi } from '../../api/preLoginApi';
 import { stringsI18n } from '../../i18n';
 import { toastService } from '../../platform/toastService';
 import {
-  CLEAR_DRAWER_DATA,
   GET_CHEQUE_SERIE_LIST_SUCCESSFUL,
   LOGIN,
   LOGIN_OTP_FAILED,
@@ -18,6 +17,7 @@ import {
   SET_LOGIN_USERNAME,
 } from '../../state/actionTypes';
 import { rootActions } from '../../state/root';
+import { clearDrawerData } from '../../state/slices/drawerMenu';
 import { userActions } from '../../state/slices/user';
 import { secureStorage, TokenManager } from '../../storage';
 import type { AppDispatch, RootState } from '../../store';
@@ -59,16 +59,17 @@ async function finishLogin(
   const { IsSuccessful, LoginGuid, Token = '' } = response.data;
   if (!IsSuccessful) throw refusal(response);
 
-  const { profile, user } = getState();
+  const { loginScreen, profile, user } = getState();
   if (profile.currentCustomer.username || profile.loading) {
     dispatch(rootActions.resetFactory());
+    dispatch({ type: LOGIN, payload: { loginStatus: loginScreen.loginStatus } });
     dispatch(userActions.setConfigs(user.configs));
     dispatch(userActions.login({ username: user.username }));
   }
   // All of it holds at once: a phone that fails to keep it must not keep the customer out.
   if (LoginGuid) secureStorage.setItem('guid', String(LoginGuid)).catch(() => {});
   secureStorage.setItem('cId', '').catch(() => {});
-  if ((await secureStorage.getItem('username')) !== username) dispatch({ type: CLEAR_DRAWER_DATA });
+  if ((await secureStorage.getItem('username')) !== username) dispatch(clearDrawerData());
   await TokenManager.setToken(Token).catch(() => {});
   dispatch({ type: SET_LOGIN_USERNAME, payload: username });
 }

@@ -20,18 +20,22 @@ const initialState = {
   isOTPLoginLoading: false,
 };
 
-export const loginScreen = sliceReducer(initialState, {
-  // A code that the customer has gone back from may never have had an answer.
-  [LOGIN]: (_, { loginStatus }: { loginStatus?: number }) => ({
-    loginStatus,
-    isOTPResendLoading: false,
-    isOTPLoginLoading: false,
-  }),
-  [SET_LOCAL]: () => ({ locale: stringsI18n.locale }),
-  [RESEND_OTP_LOADING]: () => ({ isOTPResendLoading: true }),
-  [RESEND_OTP_SUCCESSFUL]: () => ({ isOTPResendLoading: false }),
-  [RESEND_OTP_FAILED]: () => ({ isOTPResendLoading: false }),
-  [LOGIN_OTP_LOADING]: () => ({ isOTPLoginLoading: true }),
-  [LOGIN_OTP_SUCCESSFUL]: () => ({ isOTPLoginLoading: false }),
-  [LOGIN_OTP_FAILED]: () => ({ isOTPLoginLoading: false }),
-});
+export const loginScreen = sliceReducer(
+  initialState,
+  {
+    // A code that the customer has gone back from may never have had an answer.
+    [LOGIN]: (_, { loginStatus }: { loginStatus?: number }) => ({
+      loginStatus,
+      isOTPResendLoading: false,
+      isOTPLoginLoading: false,
+    }),
+    [SET_LOCAL]: () => ({ locale: stringsI18n.locale }),
+    [RESEND_OTP_LOADING]: () => ({ isOTPResendLoading: true }),
+    [RESEND_OTP_SUCCESSFUL]: () => ({ isOTPResendLoading: false }),
+    [RESEND_OTP_FAILED]: () => ({ isOTPResendLoading: false }),
+    [LOGIN_OTP_LOADING]: () => ({ isOTPLoginLoading: true }),
+    [LOGIN_OTP_SUCCESSFUL]: () => ({ isOTPLoginLoading: false }),
+    [LOGIN_OTP_FAILED]: () => ({ isOTPLoginLoading: false }),
+  },
+  { lasts: 'login', keeps: ['locale'] },
+);

@@ -1,8 +1,6 @@
 import { biometrics } from '../../platform/biometrics';
 import type { AppNavigation } from '../../state/navigation';
-import { secureStorage } from '../../storage';
-
-export type Credentials = { username: string; password: string };
+import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 /** Leaves the login page, to where the bank's `status` sends whoever has logged in. */
 export async function openNextPage(
@@ -10,18 +8,13 @@ export async function openNextPage(
   status: number | undefined,
   { username, password }: Credentials,
 ) {
-  if (status === 1 || status === 2) {
-    const change = { forceChangePassword: true, loginUsername: username, password };
-    return navigation.replace('changePasswordScreen', change);
-  }
+  if (status === 1 || status === 2)
+    return navigation.replace('changePasswordScreen', { forceChangePassword: true, password });
   if (status !== 0) return navigation.replace('mainScreen');
 
-  const isKnown = (await secureStorage.getItem('username')) === username;
-  await Promise.allSettled([
-    secureStorage.setItem('username', username),
-    secureStorage.setItem('password', password),
-  ]);
+  const isKnown = await isStoredUser(username);
+  await storeLogin({ username, password });
   const biometryType = isKnown ? null : await biometrics.getSensor().catch(() => null);
-  if (biometryType) navigation.navigate('activeFingerprintScreen', { password, biometryType });
+  if (biometryType) navigation.navigate('activeFingerprintScreen', { biometryType });
   else navigation.replace('mainScreen');
 }

@@ -2,8 +2,8 @@ import { appSignal } from '../../api/appSignal';
 import { resourcesI18n } from '../../i18n';
 import { rootActions } from '../../state/root';
 import { userActions } from '../../state/slices/user';
-import { secureStorage } from '../../storage';
-import { asked, bank, store } from '../testing';
+import { plainStorage, secureStorage } from '../../storage';
+import { asked, bank, hold, keep, store } from '../testing';
 import { login } from './loginActions';
 import { generatePasswordErrorMessages } from './passwordSagas';
 
@@ -59,7 +59,7 @@ test.each([
     passwords: ['demo1234', 'newpass99'],
     upset: { kind: 'lost', path: CHECK } as const,
     path: [RULES, CHECK],
-    seen: { showError: false, toast: { showToast: false } },
+    seen: { showError: true, errorText: expect.stringContaining('internet connection') },
   },
 ])('$name changes nothing', async ({ passwords: [current, next], upset, path, seen }) => {
   await store.dispatch(login('direct', 'demo1234'));
@@ -90,14 +90,49 @@ test('the rules that the new password breaks are listed, and a better one puts t
 });
 
 test.each([
-  { username: 'direct', isPassExpired: false, kept: '' },
-  { username: 'expired', isPassExpired: true, kept: 'expired' },
-])('$username logs in with the new password', async ({ username, isPassExpired, kept }) => {
-  await store.dispatch(login(username, 'demo1234'));
-  await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired);
-  expect(logout).toHaveBeenCalledTimes(1);
-  expect(callback).toHaveBeenCalledTimes(Number(isPassExpired));
-  expect(await secureStorage.getItem('password')).toBe('newpass99');
-  expect(await secureStorage.getItem('username')).toBe(kept);
-  expect(await store.dispatch(login(username, 'newpass99'))).toMatchObject({ loginStatus: 0 });
+  { username: 'direct', isPassExpired: false, consent: 'true' },
+  { username: 'expired', isPassExpired: true, consent: '' },
+])(
+  '$username logs in with the new password, and by no finger of another',
+  async ({ username, isPassExpired, consent }) => {
+    await keep({ username: 'direct', password: 'demo1234' });
+    await plainStorage.setItem('fingerPrintLogin', 'true');
+    await store.dispatch(login(username, 'demo1234'));
+    await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired);
+    expect(logout).toHaveBeenCalledTimes(1);
+    expect(callback).toHaveBeenCalledTimes(Number(isPassExpired));
+    expect(await secureStorage.getItem('password')).toBe('newpass99');
+    expect(await secureStorage.getItem('username')).toBe(username);
+    expect(await plainStorage.getItem('fingerPrintLogin')).toBe(consent);
+    expect(await store.dispatch(login(username, 'newpass99'))).toMatchObject({ loginStatus: 0 });
+  },
+);
+
+test('a change that gets no answer has an unknown outcome', async () => {
+  await store.dispatch(login('direct', 'demo1234'));
+  bank.upsets.push({ kind: 'lost', path: CHANGE });
+  await change('demo1234', 'newpass99');
+  expect(store.getState().user.isOutcomeUnknown).toBe(true);
+  expect(store.getState().common.showError).toBe(false);
 });
+
+test.each([
+  { storedByThen: 'direct', password: 'newpass99' },
+  { storedByThen: 'company', password: 'demo1234' },
+])(
+  'a success after the logout leaves $password stored for $storedByThen',
+  async ({ storedByThen, password }) => {
+    await store.dispatch(login('direct', 'demo1234'));
+    const answer = hold(CHANGE);
+    change('demo1234', 'newpass99');
+    await answer.asked();
+    store.dispatch(rootActions.resetFactory());
+    await secureStorage.removeItem('guid');
+    await keep({ username: storedByThen, password: 'demo1234' });
+
+    const before = store.getState();
+    await answer.release();
+    expect(await secureStorage.getItem('password')).toBe(password);
+    expect(store.getState()).toBe(before);
+  },
+);

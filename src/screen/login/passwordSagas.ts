@@ -1,24 +1,21 @@
-import { call, delay, put, select } from 'redux-saga/effects';
-import type { BrokenPasswordRules, PasswordRules } from '../../api/answers/login';
+import { delay, put } from 'redux-saga/effects';
+import type { PasswordRules } from '../../api/answers/login';
 import { appSignal } from '../../api/appSignal';
 import { bankApi } from '../../api/bankApi';
 import { MD5 } from '../../api/crypto';
-import type { Answer, Envelope } from '../../api/rows';
 import { convertNumberToEnglish } from '../../bank/digits';
 import { resourcesI18n } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { commonActions, showFailure, type Toast } from '../../state/slices/common';
 import { type PasswordChange, userActions } from '../../state/slices/user';
-import { secureStorage } from '../../storage';
+import { ask, read, reportFault } from '../../state/workers';
 import type { RootState } from '../../store';
+import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 type Rules = PasswordRules['errors'];
 
 export const PasswordRecoveryServiceProvider = {
-  GetAllPasswordErrors: async () => {
-    const url = `PasswordRecovery/GetAllPasswordErrors?lang=${resourcesI18n.language}`;
-    return (await bankApi.call<Answer<PasswordRules>>({ method: 'get', url })).data;
-  },
+  GetAllPasswordErrors: async () => (await bankApi.getPasswordRules()).data,
 };
 
 export const UserPasswordServiceProvider = {
@@ -47,24 +44,31 @@ const showToast = (type: Toast['type'], message: string) =>
 /** Whoever is known by then: before the login is complete no profile is there. */
 const selectUsername = ({ profile, user }: RootState) => profile.currentCustomer.username || user.username;
 
+/** No part of the worker, which stops at a logout: the fingerprint needs the new password all the same. */
+async function sendChange(login: Credentials, oldPassword: string, isPassExpired: boolean) {
+  const answer = await UserPasswordServiceProvider.changePassword(oldPassword, login.password, isPassExpired);
+  if (answer.isSuccessful && (await isStoredUser(login.username))) await storeLogin(login);
+  return answer;
+}
+
 function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
   // The login sends ASCII digits too.
   const currentPassword = convertNumberToEnglish(typed.currentPassword);
   const newPassword = convertNumberToEnglish(typed.newPassword);
-  const username: string = yield select(selectUsername);
+  const username = yield* read(selectUsername);
 
-  const catalogue: Partial<PasswordRules> = yield call(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
+  const catalogue = yield* ask(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
   const rules = catalogue.errors ?? [];
   yield put(userActions.setAllPasswordError(rules));
 
-  const { checkCurrentUserPassword, GetPasswordErrors, changePassword } = UserPasswordServiceProvider;
-  const check: Envelope = yield call(checkCurrentUserPassword, currentPassword);
+  const { checkCurrentUserPassword, GetPasswordErrors } = UserPasswordServiceProvider;
+  const check = yield* ask(checkCurrentUserPassword, currentPassword);
   if (!check.isSuccessful) {
     yield* showFailure(check.message);
     return;
   }
 
-  const broken: Answer<BrokenPasswordRules> = yield call(GetPasswordErrors, username, newPassword);
+  const broken = yield* ask(GetPasswordErrors, username, newPassword);
   if (!broken.isSuccessful) {
     yield* showFailure(broken.message);
     return;
@@ -75,7 +79,12 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
     return;
   }
 
-  const changed: Envelope = yield call(changePassword, currentPassword, newPassword, isPassExpired);
+  const login = { username: yield* read(({ user }) => user.username), password: newPassword };
+  const changed = yield* ask(() => sendChange(login, currentPassword, isPassExpired).catch(reportFault));
+  if (!changed) {
+    yield put(userActions.setOutcomeUnknown(true));
+    return;
+  }
   if (!changed.isSuccessful) {
     yield showToast('error', changed.extendedMessage ?? '');
     return;
@@ -83,14 +92,14 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
 
   yield put(userActions.changePasswordSidebar(true));
   yield showToast('success', resourcesI18n.t('userPassword.successfulChangePassword'));
-  // Hold at once. That the phone may fail to keep them must not stop the logout.
-  secureStorage.setItem('password', newPassword).catch(() => {});
+  // A login with an expired password has stored nothing.
+  if (isPassExpired) yield* ask(storeLogin, login);
   yield delay(1000);
-  appSignal.dispatch('LOGOUT');
-  if (isPassExpired) {
-    secureStorage.setItem('username', convertNumberToEnglish(username)).catch(() => {});
-    callback();
-  }
+  // In one step, since the logout stops this worker.
+  yield* ask(() => {
+    appSignal.dispatch('LOGOUT');
+    if (isPassExpired) callback();
+  });
 }
 
 export function* changePasswordSidebar({ payload }: { payload: PasswordChange }) {
@@ -99,6 +108,9 @@ export function* changePasswordSidebar({ payload }: { payload: PasswordChange })
   yield* noteBrokenRules([]);
   try {
     yield* change(payload);
-  } catch {}
+  } catch (failure) {
+    reportFault(failure);
+    yield* showFailure(resourcesI18n.t('common.noInternet'));
+  }
   yield put(userActions.setLoading(false));
 }

@@ -156,7 +156,7 @@ describe('details', () => {
 
   test('are dropped when their customer has gone', async () => {
     const request = store.dispatch(getProfileDetails('user'));
-    await secureStorage.removeItem('guid');
+    logout();
     await request;
     expect(details().profileDetails).toEqual({});
   });

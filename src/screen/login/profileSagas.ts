@@ -1,9 +1,8 @@
-import { call, put } from 'redux-saga/effects';
-import type { Profiles } from '../../api/answers/profile';
+import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
-import type { Answer } from '../../api/rows';
 import { workflowActions } from '../../state/slices/notificationCounts';
 import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
+import { ask, reportFault } from '../../state/workers';
 import { secureStorage } from '../../storage';
 
 type CustomerId = CurrentCustomer['commercialCustomerId'];
@@ -24,14 +23,16 @@ const setCId = (id: CustomerId) => {
 export function* fetchUserProfile() {
   yield put(profileActions.setLoading(true));
   try {
-    const before: CustomerId = yield call(getCId);
-    const answer: Answer<Profiles> = yield call(ProfileServiceProvider.getUserProfiles);
+    const before = yield* ask(getCId);
+    const answer = yield* ask(ProfileServiceProvider.getUserProfiles);
     const { isSuccessful, message, extendedMessage, errorCode, currentCustomer, ...others } = answer;
-    const cId: CustomerId = yield call(getCId);
+    const cId = yield* ask(getCId);
     const company = currentCustomer?.commercialCustomerId;
     if (cId === before && company && company !== cId) setCId(company);
     yield put(profileActions.setUserProfile(cId === before ? { ...others, currentCustomer } : others));
-  } catch {}
+  } catch (failure) {
+    reportFault(failure);
+  }
   yield put(profileActions.setLoading(false));
 }
 

@@ -3,7 +3,7 @@ import { useTranslation } from '../../i18n';
 import { type BiometryType, biometrics } from '../../platform/biometrics';
 import { toastService } from '../../platform/toastService';
 import { plainStorage, secureStorage } from '../../storage';
-import type { Credentials } from './openNextPage';
+import type { Credentials } from './storedLogin';
 
 /** The stored password is wrong, or the bank takes no other one for now. */
 const blocking = [521, 659, 660];

@@ -6,7 +6,8 @@ import type { AppNavigation } from '../../state/navigation';
 import { secureStorage } from '../../storage';
 import type { CodeStep, PasswordStep } from './CodeStep';
 import { login, readLoginFailure } from './loginActions';
-import { type Credentials, openNextPage } from './openNextPage';
+import { openNextPage } from './openNextPage';
+import type { Credentials } from './storedLogin';
 
 type Field = keyof Credentials;
 

@@ -5,4 +5,4 @@ const initialState = {
   infoList: [] as Owned[],
 };
 
-export const StandingOrderList = sliceReducer(initialState, {});
+export const StandingOrderList = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['infoList'] });

@@ -5,4 +5,4 @@ const initialState = {
   peopleList: [] as Owned[],
 };
 
-export const peopleInformation = sliceReducer(initialState, {});
+export const peopleInformation = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['peopleList'] });

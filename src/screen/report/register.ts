@@ -4,7 +4,6 @@ import { report } from './reportSlice';
 import { statement } from './statementSlice';
 
 export const slices = {
-  receipt: placeholderSlice,
   reprint: placeholderSlice,
   statement,
   report,
@@ -19,8 +18,7 @@ export const screens = {
   chequeCartableReceipt: placeholderScreen,
   TransactionResultModal: placeholderScreen,
   FullscreenChart: placeholderScreen,
-  receiptScreen: placeholderScreen,
-  barcodeScanner: placeholderScreen,
+  barcodeScanner: () => import('./BarcodeScanner'),
   selectStatementSource: placeholderScreen,
   reports: placeholderScreen,
   statement: placeholderScreen,

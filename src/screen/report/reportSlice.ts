@@ -5,4 +5,4 @@ const initialState = {
   list: [] as Owned[],
 };
 
-export const report = sliceReducer(initialState, {});
+export const report = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['list'] });

@@ -5,4 +5,4 @@ const initialState = {
   sourceList: { accounts: [] as Owned[], cards: [] as Owned[] },
 };
 
-export const statement = sliceReducer(initialState, {});
+export const statement = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['sourceList'] });

@@ -113,6 +113,22 @@ test.each([
   expect(eyes()).toBe(3);
 });
 
+test('the paste that has emptied the current password counts the second time', async () => {
+  await open({ forceChangePassword: true, password: 'secret12' });
+  await user.paste(field('Current password'), 'other123');
+  expect(field('Current password').props.value).toBe('');
+  await user.paste(field('Current password'), 'other123');
+  expect(field('Current password').props.value).toBe('other123');
+});
+
+test('refuses a pasted password with blanks, which nobody could type at the login', async () => {
+  const { sent } = await open({ forceChangePassword: true, password: 'secret12' });
+  for (const name of ['New password', 'Confirm password']) await user.paste(field(name), 'my new pass 1');
+  await confirm();
+  expect(screen.getAllByLabelText('The password must not contain spaces')).toHaveLength(2);
+  expect(sent).toEqual([]);
+});
+
 test('lists the rules that the bank found broken', async () => {
   const { store } = await open();
   act(() => {

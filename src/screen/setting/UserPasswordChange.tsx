@@ -3,11 +3,13 @@ import type { PasswordRules } from '../../api/answers/login';
 import { StandalonePage } from '../../commons/components/StandalonePage';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Picture } from '../../commons/ui/Picture';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { userActions } from '../../state/slices/user';
 import { type PasswordPageProps, usePassword } from './usePassword';
 
 const fields = ['currentPassword', 'newPassword', 'confirmPassword'] as const;
@@ -16,7 +18,8 @@ const fields = ['currentPassword', 'newPassword', 'confirmPassword'] as const;
 export default function ChangePassword(props: PasswordPageProps) {
   const { t } = useTranslation();
   const { form, changes, isFilledIn, errors, isRefused, submit } = usePassword(props);
-  const { loading, newPassError, newPassHasError } = useAppSelector(({ user }) => user);
+  const dispatch = useAppDispatch();
+  const { loading, newPassError, newPassHasError, isOutcomeUnknown } = useAppSelector(({ user }) => user);
 
   return (
     <StandalonePage
@@ -58,6 +61,14 @@ export default function ChangePassword(props: PasswordPageProps) {
         )}
         <KTVButton buttonText={t('common.confirm')} onPress={submit} disable={isRefused} loading={loading} />
       </ScrollView>
+      <ModalMessage
+        isModalVisible={isOutcomeUnknown}
+        type="failure"
+        title={t('userPassword.changePassword')}
+        message={t('userPassword.outcomeUnknown')}
+        forceMessage
+        onDismiss={() => dispatch(userActions.setOutcomeUnknown(false))}
+      />
     </StandalonePage>
   );
 }

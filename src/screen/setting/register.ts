@@ -1,14 +1,9 @@
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 
 export const slices = {
   setting: placeholderSlice,
-  cardAccountManagement: placeholderResetSlice,
+  cardAccountManagement: placeholderSlice,
 };
 
 export const workers = {

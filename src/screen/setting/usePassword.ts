@@ -26,8 +26,9 @@ function validate(form: Form, t: ReturnType<typeof useTranslation>['t']): { [Nam
   const check = (name: Field, isWrong: boolean, message: TextKey) => {
     if (!form[name]) return missing(name);
     if (isWrong) return t(message);
-    // The login page takes no such letters.
-    if (/[\u0080-\uffff]/.test(form[name])) return t('LoginScreen.changeKeboardWarn');
+    // Neither can be typed on the login page.
+    if (/\s/.test(form[name])) return t('userPassword.noBlanks');
+    if (/[^!-~]/.test(form[name])) return t('LoginScreen.changeKeboardWarn');
     if (form[name].length >= MINIMUM) return undefined;
     return t('validations.minimumIsWrong', { field: t(`userPassword.${name}`), minimum: MINIMUM });
   };
@@ -50,8 +51,8 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const [form, setForm] = useState(empty);
   /** The current password stands in its field without having been typed there: nobody may read it. */
   const [isFilledIn, setFilledIn] = useState(false);
-  /** What the field held after the edit that put an end to that. */
-  const removal = useRef('');
+  /** The edit that put an end to that, until it is heard of for the second time. */
+  const firstEdit = useRef<string>(undefined);
   const [isChecked, setChecked] = useState(false);
   // Right after a login there has been no menu yet that would hear of the session's end.
   useLogoutEvent();
@@ -71,10 +72,11 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
 
   /** Hears of each change twice. */
   const changeCurrentPassword = (text: string) => {
-    removal.current = isFilledIn || text === removal.current ? text : '';
+    const isEcho = text === firstEdit.current;
+    firstEdit.current = isFilledIn && !isEcho ? text : undefined;
     setFilledIn(false);
     // A single character was typed over the selected text; anything longer may hold some of that.
-    change('currentPassword')(removal.current.length > 1 ? '' : text);
+    change('currentPassword')((isFilledIn || isEcho) && text.length > 1 ? '' : text);
   };
 
   const found = validate(form, t);

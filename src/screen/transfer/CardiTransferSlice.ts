@@ -5,4 +5,4 @@ const initialState = {
   cardsList: [] as Owned[],
 };
 
-export const CardiTransfer = sliceReducer(initialState, {});
+export const CardiTransfer = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['cardsList'] });

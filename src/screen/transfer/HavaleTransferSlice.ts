@@ -9,4 +9,4 @@ const initialState = {
   },
 };
 
-export const HavaleTransfer = sliceReducer(initialState, {});
+export const HavaleTransfer = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['havaleDists'] });

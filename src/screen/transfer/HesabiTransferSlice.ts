@@ -9,4 +9,8 @@ const initialState = {
   accountDistList: [{ uuid: '', acc: [], shaba: [] }] as SavedDestinations[],
 };
 
-export const HesabiTransfer = sliceReducer(initialState, {});
+export const HesabiTransfer = sliceReducer(
+  initialState,
+  {},
+  { lasts: 'profile', keeps: ['accountSourceList', 'accountDistList'] },
+);

@@ -7,4 +7,8 @@ const initialState = {
   cardTransfers: [] as Owned[],
 };
 
-export const RepetitiveState = sliceReducer(initialState, {});
+export const RepetitiveState = sliceReducer(
+  initialState,
+  {},
+  { lasts: 'profile', keeps: ['accTransfers', 'beyneBanki', 'cardTransfers'] },
+);

@@ -1,10 +1,5 @@
 import type { Screens, Workers } from '../../state/register';
-import {
-  placeholderResetSlice,
-  placeholderScreen,
-  placeholderSlice,
-  placeholderWorker,
-} from '../placeholders';
+import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { CardiTransfer } from './CardiTransferSlice';
 import { HavaleTransfer } from './HavaleTransferSlice';
 import { HesabiTransfer } from './HesabiTransferSlice';
@@ -20,8 +15,8 @@ export const slices = {
   HavaleTransfer,
   contactDestinationsList: placeholderSlice,
   addContactDestination: placeholderSlice,
-  picker: placeholderResetSlice,
-  transferMoney: placeholderResetSlice,
+  picker: placeholderSlice,
+  transferMoney: placeholderSlice,
 };
 
 export const workers = {

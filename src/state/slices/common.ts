@@ -2,6 +2,7 @@ import { put } from 'redux-saga/effects';
 import type { BankBin } from '../../api/answers/settings';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
+import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
 const name = createReduxConstant('COMMON');
@@ -70,6 +71,8 @@ export const commonReducer = sliceReducer(
     [commonTypes.SET_LOADED_BANK_BINS_BY]: 'loadedBankBinsBy',
     [commonTypes.SET_APP_LOADING]: 'appLoading',
     [commonTypes.SET_SHOW_TOAST]: 'toast',
+    // The workers that would have ended these are stopped.
+    [PROFILE_SWITCHED]: () => ({ loading: false, appLoading: false }),
   },
-  { resets: true },
+  { lasts: 'login' },
 );

@@ -42,5 +42,5 @@ export const dashboard2Reducer = sliceReducer<State>(
     [dashboard2Types.SET_BALANCE_LOADING]: 'balanceLoading',
     [dashboard2Types.SET_CURRENT_CONFIRM_TRANSACTION_DATA]: 'currentConfirmTransactionData',
   },
-  { resets: true },
+  { lasts: 'profile' },
 );

@@ -1,6 +1,5 @@
 import type { CompanyDetails, PersonDetails } from '../../api/answers/profile';
 import type { HttpFailure } from '../../api/http';
-import { secureStorage } from '../../storage';
 import type { AppDispatch } from '../../store';
 import {
   CLEAR_DRAWER_DATA,
@@ -11,6 +10,7 @@ import {
   GET_PROFILES_DETAILS_SUCCESS,
   SET_LOGIN_USERNAME,
 } from '../actionTypes';
+import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
 type State = {
@@ -30,43 +30,41 @@ const initialState: State = {
 };
 
 /** What the older pages know of the customer. */
-export const drawerMenuReducer = sliceReducer(initialState, {
-  [SET_LOGIN_USERNAME]: () => ({ notificationCount: 0 }),
-  [GET_NOTIFICATION_COUNT]: 'notificationCount',
-  [GET_PROFILES_DETAILS_LOADING]: () => ({ getProfileDetailsLoading: true }),
-  [GET_PROFILES_DETAILS_SUCCESS]: (_, profileDetails) => ({
-    profileDetails,
-    getProfileDetailsLoading: false,
-  }),
-  [GET_PROFILES_DETAILS_FAILURE]: (_, getProfileDetailsError) => ({
-    getProfileDetailsError,
-    getProfileDetailsLoading: false,
-  }),
-  [GET_PROFILES_DETAILS_HIDE_ERROR]: () => ({ getProfileDetailsError: null }),
-  [CLEAR_DRAWER_DATA]: () => initialState,
-});
+export const drawerMenuReducer = sliceReducer(
+  initialState,
+  {
+    [SET_LOGIN_USERNAME]: () => ({ notificationCount: 0 }),
+    [GET_NOTIFICATION_COUNT]: 'notificationCount',
+    [GET_PROFILES_DETAILS_LOADING]: () => ({ getProfileDetailsLoading: true }),
+    [GET_PROFILES_DETAILS_SUCCESS]: (_, profileDetails: State['profileDetails']) => ({
+      profileDetails,
+      getProfileDetailsLoading: false,
+    }),
+    [GET_PROFILES_DETAILS_FAILURE]: (_, getProfileDetailsError: State['getProfileDetailsError']) => ({
+      getProfileDetailsError,
+      getProfileDetailsLoading: false,
+    }),
+    [GET_PROFILES_DETAILS_HIDE_ERROR]: () => ({ getProfileDetailsError: null }),
+    [CLEAR_DRAWER_DATA]: () => initialState,
+    // Messages go to whoever has logged in; the details are a profile's.
+    [PROFILE_SWITCHED]: ({ notificationCount }) => ({ ...initialState, notificationCount }),
+  },
+  { lasts: 'login' },
+);
 
 export const clearDrawerData = () => ({ type: CLEAR_DRAWER_DATA });
 export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ERROR });
 
-/** Changes with each login and with each choice of a profile. */
-export const whoAsks = async () =>
-  JSON.stringify([await secureStorage.getItem('guid'), await secureStorage.getItem('cId')]);
-
 /** Fails with what is then in `getProfileDetailsError`. */
 export const getProfileDetails = (kind: 'user' | 'company') => async (dispatch: AppDispatch) => {
   dispatch({ type: GET_PROFILES_DETAILS_LOADING });
-  const asker = await whoAsks();
-  const tell = async (type: string, payload: unknown) => {
-    if (asker === (await whoAsks())) dispatch({ type, payload });
-  };
   try {
     const { bankApi } = await import('../../api/bankApi');
     const { isSuccessful, extendedMessage, ...details } = (await bankApi.getProfileDetails(kind)).data;
     if (!isSuccessful) throw extendedMessage;
-    await tell(GET_PROFILES_DETAILS_SUCCESS, details);
+    dispatch({ type: GET_PROFILES_DETAILS_SUCCESS, payload: details });
   } catch (reason) {
-    await tell(GET_PROFILES_DETAILS_FAILURE, reason);
+    dispatch({ type: GET_PROFILES_DETAILS_FAILURE, payload: reason });
     throw reason;
   }
 };

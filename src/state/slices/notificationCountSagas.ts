@@ -1,26 +1,25 @@
-import { call, put } from 'redux-saga/effects';
-import type { NotificationCount } from '../../api/answers/profile';
+import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
-import type { Answer } from '../../api/rows';
-import { resourcesI18n } from '../../i18n';
+import { ask, reportFault } from '../workers';
 import { showFailure } from './common';
 import { messagesActions, workflowActions } from './notificationCounts';
 
-const countOf = (subject: 'Chat' | 'Menu') => async () => {
-  const url = `${subject}/GetNotificationCount?lang=${resourcesI18n.language}`;
-  return (await bankApi.call<Answer<NotificationCount>>({ method: 'get', url })).data;
+export const MessagesServiceProvider = {
+  getNotificationCount: async () => (await bankApi.getMessageCount()).data,
 };
-
-export const MessagesServiceProvider = { getNotificationCount: countOf('Chat') };
-export const WorkflowServiceProvider = { getNotificationCount: countOf('Menu') };
+export const WorkflowServiceProvider = {
+  getNotificationCount: async () => (await bankApi.getWorkflowCount()).data,
+};
 
 export function* fetchNotificationCount() {
   yield put(messagesActions.setLoading(true));
   try {
-    const answer: Answer<NotificationCount> = yield call(MessagesServiceProvider.getNotificationCount);
+    const answer = yield* ask(MessagesServiceProvider.getNotificationCount);
     if (answer.isSuccessful) yield put(messagesActions.getNotificationCount(answer.result));
     else yield* showFailure(answer.extendedMessage);
-  } catch {}
+  } catch (failure) {
+    reportFault(failure);
+  }
   yield put(messagesActions.setLoading(false));
 }
 
@@ -28,8 +27,10 @@ export function* fetchNotificationCount() {
 export function* getNotification() {
   yield put(workflowActions.setLoading(true));
   try {
-    const answer: Answer<NotificationCount> = yield call(WorkflowServiceProvider.getNotificationCount);
+    const answer = yield* ask(WorkflowServiceProvider.getNotificationCount);
     if (answer.isSuccessful) yield put(workflowActions.getNotificationCount(answer.result));
-  } catch {}
+  } catch (failure) {
+    reportFault(failure);
+  }
   yield put(workflowActions.setLoading(false));
 }

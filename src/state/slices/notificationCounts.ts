@@ -1,5 +1,6 @@
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
+import type { Lifetime } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
 const messages = createReduxConstant('MESSAGES');
@@ -37,8 +38,12 @@ export const workflowActions = {
 
 const initialState = { notificationCount: 0, loading: false };
 
-const countReducer = (count: string, loading: string) =>
-  sliceReducer(initialState, { [count]: 'notificationCount', [loading]: 'loading' }, { resets: true });
+const countReducer = (count: string, loading: string, lasts: Lifetime) =>
+  sliceReducer(initialState, { [count]: 'notificationCount', [loading]: 'loading' }, { lasts });
 
-export const messagesReducer = countReducer(messagesTypes.NOTIFICATION_COUNT, messagesTypes.LOADING);
-export const workflowReducer = countReducer(workflowTypes.GET_NOTIFICATION_COUNT, workflowTypes.SET_LOADING);
+export const messagesReducer = countReducer(messagesTypes.NOTIFICATION_COUNT, messagesTypes.LOADING, 'login');
+export const workflowReducer = countReducer(
+  workflowTypes.GET_NOTIFICATION_COUNT,
+  workflowTypes.SET_LOADING,
+  'profile',
+);

@@ -1,6 +1,7 @@
 import type { Profile } from '../../api/answers/profile';
 import { type ActionOptions, actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
+import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
 const name = createReduxConstant('PROFILE');
@@ -8,7 +9,7 @@ const name = createReduxConstant('PROFILE');
 export const profileTypes = {
   SET_USER_PROFILE: name('SET_USER_PROFILE'),
   SAGAS_SET_USER_PROFILE: name('SAGA_SET_USER_PROFILE'),
-  SAGAS_RUN_PROFILE_SIDE_EFFECTS: name('SAGAS_RUN_PROFILE_SIDE_EFFECTS'),
+  SAGAS_RUN_PROFILE_SIDE_EFFECTS: PROFILE_SWITCHED,
   LOADING: name('LOADING'),
   GET_USER_PROFILE: name('GET_USER_PROFILE'),
   SAGAS_GET_USER_PROFILE: name('SAGA_GET_USER_PROFILE'),
@@ -47,7 +48,7 @@ export const profileActions = {
     profileTypes.SET_CURRENT_CUSTOMER_PROFILE,
     profileTypes.SAGAS_SET_CURRENT_CUSTOMER_PROFILE,
   ),
-  /** Has everything that belongs to a profile loaded anew. */
+  /** Ends all that belonged to the former profile, and has it loaded for the current one. */
   runProfileSideEffects: () => ({ type: profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS }),
   changeShowProfile: actionCreator<boolean>(profileTypes.CHANGE_PROFILE_STATE),
 };
@@ -64,7 +65,7 @@ export const profileReducer = sliceReducer<State>(
     [profileTypes.SET_CURRENT_CUSTOMER_PROFILE]: 'currentCustomer',
     [profileTypes.CHANGE_PROFILE_STATE]: 'showProfiles',
   },
-  { resets: true },
+  { lasts: 'login' },
 );
 
 /** The login page sets it. The first opening of the profile menu after that loads the profiles anew. */

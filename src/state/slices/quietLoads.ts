@@ -3,7 +3,6 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import type { AppThunk } from '../../store';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL, GET_REASON_CODES_SUCCESSFUL } from '../actionTypes';
-import { whoAsks } from './drawerMenu';
 
 /** Loads what the customer hasn't asked for: a failure shows nowhere and changes nothing. */
 const quietLoad =
@@ -15,9 +14,8 @@ const quietLoad =
   (): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const asker = await whoAsks();
       const { data } = await ask();
-      if (data.isSuccessful && asker === (await whoAsks())) dispatch({ type, payload: pick(data) });
+      if (data.isSuccessful) dispatch({ type, payload: pick(data) });
     } catch {}
   };
 

@@ -29,3 +29,24 @@ test('counts down from a minute, anew with each start, and catches up after a pa
   await pass(1);
   expect(shown()).toBe('done 01:00');
 });
+
+test('a stop shows 00:00 for a second, and no older countdown goes on', async () => {
+  store.dispatch(timerActions.startTimer());
+  await pass(5);
+  store.dispatch(timerActions.stopTimer());
+  expect(shown()).toBe('done 00:00');
+  await pass(3);
+  expect(shown()).toBe('done 01:00');
+});
+
+test('counts from other seconds, for once or from now on', async () => {
+  store.dispatch(timerActions.updateTimer(3, { sagas: true }));
+  await pass(1);
+  expect(shown()).toBe('done 00:02');
+  store.dispatch(timerActions.setDefaultTimer(120));
+  store.dispatch(timerActions.startTimer());
+  await pass(1);
+  expect(shown()).toBe('01:59');
+  await pass(119);
+  expect(shown()).toBe('done 02:00');
+});

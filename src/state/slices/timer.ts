@@ -1,45 +1,77 @@
 import { delay, put } from 'redux-saga/effects';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
-import { sliceReducer } from '../sliceReducer';
+import { type Action, sliceReducer } from '../sliceReducer';
+import { read } from '../workers';
 
 const name = createReduxConstant('TIMER');
 
 export const timerTypes = {
   SET_TIMER: name('SET_TIMER'),
+  SET_DEFAULT_TIMER: name('SET_DEFAULT_TIMER'),
   SET_IS_TIMER_DONE: name('SET_IS_TIMER_DONE'),
   SAGAS_START_TIMER: name('SAGA_START_TIMER'),
+  SAGAS_STOP_TIMER: name('SAGA_STOP_TIMER'),
+  SAGAS_UPDATE_TIMER: name('SAGA_UPDATE_TIMER'),
 };
 
 export const timerActions = {
   /** Counts down, from the beginning, until the customer may ask for another SMS. */
   startTimer: actionCreator<void>(timerTypes.SAGAS_START_TIMER),
-  updateTimer: actionCreator<number>(timerTypes.SET_TIMER),
+  stopTimer: actionCreator<void>(timerTypes.SAGAS_STOP_TIMER),
+  /** Shows these seconds; with `{ sagas: true }` it counts down from them. */
+  updateTimer: actionCreator<number>(timerTypes.SET_TIMER, timerTypes.SAGAS_UPDATE_TIMER),
+  setDefaultTimer: actionCreator<number>(timerTypes.SET_DEFAULT_TIMER),
   setIsTimerDone: actionCreator<boolean>(timerTypes.SET_IS_TIMER_DONE),
 };
 
 const SECONDS = 60;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
-const convertedTimer = (seconds: number) =>
-  `${twoDigits(Math.trunc(seconds / 60))}:${twoDigits(seconds % 60)}`;
+
+/** What is left now of `duration` seconds that began at the time `start`. */
+function convertDurationToTimer(start: number, duration: number) {
+  const diff = duration - Math.trunc((Date.now() - start) / 1000);
+  const minutes = twoDigits(Math.trunc(diff / 60));
+  const seconds = twoDigits(diff % 60);
+  return { minutes, seconds, diff, text: `${minutes}:${seconds}` };
+}
+
+const convertedTimer = (seconds: number) => convertDurationToTimer(Date.now(), seconds).text;
+
+const showing = (timer: number) => ({ timer, displayedTimer: convertedTimer(timer) });
 
 export const timerReducer = sliceReducer(
-  { isTimerDone: true, timer: SECONDS, displayedTimer: convertedTimer(SECONDS) },
+  { isTimerDone: true, defaultTimer: SECONDS, ...showing(SECONDS) },
   {
-    [timerTypes.SET_TIMER]: (_, timer: number) => ({ timer, displayedTimer: convertedTimer(timer) }),
+    [timerTypes.SET_TIMER]: (_, timer: number) => showing(timer),
+    [timerTypes.SET_DEFAULT_TIMER]: (_, defaultTimer: number) => ({ defaultTimer, ...showing(defaultTimer) }),
     [timerTypes.SET_IS_TIMER_DONE]: 'isTimerDone',
   },
+  { lasts: 'app' },
 );
 
 /** Reads the clock at each tick: in the background ticks come late, or not at all. */
-export function* startTimer() {
+function* countdown(duration: number) {
   const start = Date.now();
-  yield put(timerActions.setIsTimerDone(false));
-  for (let left = SECONDS; left > 0; left = SECONDS - Math.trunc((Date.now() - start) / 1000)) {
+  for (let left = duration; left > 0; left = convertDurationToTimer(start, duration).diff) {
     yield put(timerActions.updateTimer(left));
     yield delay(1000);
   }
+}
+
+const { SAGAS_START_TIMER: START, SAGAS_STOP_TIMER: STOP, SAGAS_UPDATE_TIMER: UPDATE } = timerTypes;
+
+/** One watcher hears all three, so that each ends the countdown that runs. */
+export const isTimerWish = ({ type }: Action) => [START, STOP, UPDATE].includes(type);
+
+export function* runTimer({ type, payload }: Action) {
+  const { defaultTimer } = yield* read((state) => state.timer);
+  yield put(timerActions.setIsTimerDone(type !== START));
+  if (type === STOP) {
+    yield put(timerActions.updateTimer(0));
+    yield delay(1000);
+  } else yield* countdown(type === START ? defaultTimer : Number(payload));
   yield put(timerActions.setIsTimerDone(true));
-  yield put(timerActions.updateTimer(SECONDS));
+  yield put(timerActions.updateTimer(defaultTimer));
 }

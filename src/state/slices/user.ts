@@ -17,6 +17,7 @@ export const userTypes = {
   SAGAS_CHECK_CLEAR_CACHED_FILES: name('SAGAS_CHECK_CLEAR_CACHE_FILES'),
   SAGAS_GET_LOGIN_CONFIG: name('SAGAS_GET_LOGIN_CONFIG'),
   SAGAS_CHANGE_PASSWORD: name('SAGAS_CHANGE_PASSWORD'),
+  SET_OUTCOME_UNKNOWN: name('SET_OUTCOME_UNKNOWN'),
   SET_NEW_PASS_ERROR: name('SET_NEW_PASS_ERROR'),
   SET_NEW_PASS_HAS_ERROR: name('SET_NEW_PASS_HAS_ERROR'),
   SET_PASSWORD_ERROR: name('SET_PASSWORD_ERROR'),
@@ -48,6 +49,7 @@ export const userActions = {
   setConfigs: actionCreator<Partial<Configs>>(userTypes.SET_CONFIGS),
   changePassword: actionCreator<unknown>(userTypes.SAGAS_CHANGE_PASSWORD),
   setNewPassError: actionCreator<PasswordRules['errors']>(userTypes.SET_NEW_PASS_ERROR),
+  setOutcomeUnknown: actionCreator<boolean>(userTypes.SET_OUTCOME_UNKNOWN),
   setNewPassHasError: actionCreator<boolean>(userTypes.SET_NEW_PASS_HAS_ERROR),
   setAllPasswordError: actionCreator<PasswordRules['errors']>(
     userTypes.SET_PASSWORD_ERROR,
@@ -75,6 +77,8 @@ const initialState = {
   allPasswordErrors: [] as PasswordRules['errors'],
   currentPassHasError: false,
   isPasswordChanged: false,
+  /** A new password was sent, and no answer came. */
+  isOutcomeUnknown: false,
 };
 
 export const userReducer = sliceReducer(
@@ -89,9 +93,10 @@ export const userReducer = sliceReducer(
     [userTypes.SET_PASSWORD_ERROR]: 'allPasswordErrors',
     [userTypes.SET_CURRENT_PASS_HAS_ERROR]: 'currentPassHasError',
     [userTypes.CHANGE_PASSWORD_SIDEBAR]: 'isPasswordChanged',
+    [userTypes.SET_OUTCOME_UNKNOWN]: 'isOutcomeUnknown',
     [userTypes.RESET_STORE]: () => initialState,
   },
-  { resets: true },
+  { lasts: 'login' },
 );
 
 /** Whether the bank's settings are neither there nor on their way. */

@@ -14,4 +14,5 @@ export const virtualCounterActions = {
 export const virtualCounterReducer = sliceReducer(
   { vcServicesTicket: '' },
   { [virtualCounterTypes.SET_VC_SERVICES_TICKET]: 'vcServicesTicket' },
+  { lasts: 'login' },
 );

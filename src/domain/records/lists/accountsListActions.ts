@@ -35,8 +35,7 @@ export const getAccountList =
       if (!response.data.isSuccessful) throw refusal('getAccountsList', response);
       const accountList = response.data.accountList ?? [];
       const items = accountList.map((account) => toListAccount(account, uuid));
-      if (uuid === selectUUID(getState()))
-        dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
+      dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
       return items;
     } catch (failure) {
       const serverError = serverErrorOf(failure) || 'default';

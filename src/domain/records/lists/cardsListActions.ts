@@ -23,7 +23,7 @@ export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispat
   if (!response.data.isSuccessful) throw refusal('getCardsList', response);
   const cardList = response.data.cardList ?? [];
   const items = cardList.map((card) => toListCard(card, uuid));
-  if (uuid === selectUUID(getState())) dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
+  dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
   dispatch(setCardsList(items, uuid));
   return items;
 };

@@ -30,7 +30,7 @@ export function listActions<Item extends Owned & { number: string; type?: string
   { askBalance, keepBalance }: Bank,
 ) {
   return {
-    /** Replaces the list of the customer it was loaded for, who may no longer be the current one. */
+    /** Replaces the list of the customer it was loaded for. */
     setList:
       (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
       (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import type { Id } from '../../../api/rows';
 import type { Balances, Owned } from '../../../state/selectors';
-import { type Action, RESET_FACTORY, sliceReducer } from '../../../state/sliceReducer';
-import { moved, sameId } from '../recordSlice';
+import { sliceReducer } from '../../../state/sliceReducer';
+import { type BalanceChange, moved, sameId } from '../recordSlice';
 
 type Listed = Owned & { id: number; number: string; balance?: number | null };
 
@@ -42,8 +42,8 @@ const firstOfEachNumber = (items: Listed[]) => {
   return items.filter(({ number }) => !seen.has(number) && seen.add(number));
 };
 
-/** Items of a customer whose name wasn't known could be anybody's after the next login. */
-const isNamed = ({ uuid }: Owned) => !/#(undefined|null)?$/.test(uuid);
+/** Items of a customer whose name wasn't known show to nobody, and could be anybody's after the next login. */
+const isNamed = (uuid: string) => !/#(undefined|null)?$/.test(uuid);
 
 // biome-ignore lint/suspicious/noExplicitAny: the two slices name their fields differently
 type Fields = Record<string, any>;
@@ -62,8 +62,9 @@ export function listSlice<State extends { getBalanceLoading: string }>(
     };
   };
 
-  const shared: Record<string, (state: Fields, payload: Fields) => Fields> = {
-    [on.set]: (state, payload) => {
+  const shared: Record<string, (state: Fields, payload: never) => Fields> = {
+    [on.set]: (state, payload: Owned & Fields) => {
+      if (!isNamed(payload.uuid)) return { ...onSet };
       const others = state[list].filter(({ uuid }: Owned) => uuid !== payload.uuid);
       const items: Listed[] = [...payload[list], ...others];
       const told: Balances = Object.fromEntries(
@@ -76,33 +77,24 @@ export function listSlice<State extends { getBalanceLoading: string }>(
         [types]: payload[types],
       };
     },
-    [on.filter]: (_, payload) => ({ [filtered]: payload[filtered] }),
-    [on.balanceLoading]: ({ getBalanceLoading }, { id }) => ({
+    [on.filter]: (_, payload: Fields) => ({ [filtered]: payload[filtered] }),
+    [on.balanceLoading]: ({ getBalanceLoading }, { id }: { id: Id }) => ({
       getBalanceLoading: `${getBalanceLoading},${id}`,
     }),
-    [on.balance]: (state, payload) => balanceTold(state, payload as { id: Id; balance: number | null }),
-    [on.balanceFailed]: (state, { id }) => balanceTold(state, { id, balance: null }),
-    [on.balanceChange]: (state, { accountNumber, balance }) => ({
+    [on.balance]: balanceTold,
+    [on.balanceFailed]: (state, { id }: { id: Id }) => balanceTold(state, { id, balance: null }),
+    [on.balanceChange]: (state, { accountNumber, balance }: BalanceChange) => ({
       [balances]: { ...state[balances], [accountNumber]: moved(state[balances][accountNumber], balance) },
     }),
-    [on.rename]: (state, { newName, [idField]: id }) => {
+    [on.rename]: (state, { newName, [idField]: id }: Record<string, Id>) => {
       const renamed = (items: Listed[]) =>
         items.map((item) => (sameId(item.id, id) ? { ...item, [ownName]: newName } : item));
       return { [list]: renamed(state[list]), [filtered]: renamed(state[filtered]) };
     },
   };
-  const reducer = sliceReducer(initialState, { ...shared, ...handlers } as typeof handlers);
-
-  return (state: State = initialState, action: Action): State => {
-    if (action.type !== RESET_FACTORY) return reducer(state, action);
-    const { [list]: items, [filtered]: found, [balances]: known, [types]: choices }: Fields = state;
-    return {
-      // What was under way has no end any more, and what failed is nobody else's business.
-      ...initialState,
-      [list]: items.filter(isNamed),
-      [filtered]: found.filter(isNamed),
-      [balances]: known,
-      [types]: choices,
-    };
-  };
+  const keeps = [list, filtered, balances, types] as (keyof State)[];
+  return sliceReducer(initialState, { ...shared, ...handlers } as typeof handlers, {
+    lasts: 'profile',
+    keeps,
+  });
 }

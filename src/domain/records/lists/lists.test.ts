@@ -1,7 +1,7 @@
-import { actFor, bank, hold, login, logout, store } from '../../../screen/testing';
+import { actFor, bank, hold, login, logout, settle, store } from '../../../screen/testing';
 import { SET_ACCOUNT_BALANCE, SET_CARD_BALANCE } from '../../../state/actionTypes';
+import { RESET_FACTORY } from '../../../state/lifetime';
 import { selectUserAccounts, selectUserCards } from '../../../state/selectors';
-import { RESET_FACTORY } from '../../../state/sliceReducer';
 import { profileActions } from '../../../state/slices/profile';
 import { secureStorage } from '../../../storage';
 import { accountActions } from '../accountSlice';
@@ -81,16 +81,15 @@ describe.each([
     expect([state[list][0], state[filtered][0]]).toMatchObject([{ [ownName]: 'سفر' }, { [ownName]: 'سفر' }]);
   });
 
-  test('a logout drops what was loaded before the customer had a name, and ends what was under way', () => {
+  test('takes nothing that was loaded before the customer had a name, and a logout ends what was under way', () => {
     const nameless = item(1, '11', 'null#undefined');
     const state = run(
       set('null#undefined', nameless),
       set('null#a', item(2, '22', 'null#a')),
-      { type: on.filter, payload: { [filtered]: [nameless] } },
       { type: on.balanceLoading, payload: { id: 2 } },
       { type: RESET_FACTORY },
     );
-    expect([numbers(state), state[filtered]]).toEqual([['22'], []]);
+    expect(numbers(state)).toEqual(['22']);
     expect(isBalanceRunning(state.getBalanceLoading, 2)).toBe(false);
   });
 });
@@ -116,11 +115,13 @@ describe('with the bank', () => {
     expect(store.getState().accountsListScreen.accountTypeList).toEqual(['همه', 'حساب جاری']);
   });
 
-  test('an answer that comes after a change of profile stays with the former one', async () => {
+  test('an answer that comes after a change of profile leaves the new lists alone', async () => {
     const answers = [hold('AccountList/GetAccounts'), hold('CardList/GetCards')];
     const late = [store.dispatch(getAccountList()), store.dispatch(getCardsList())] as const;
     for (const answer of answers) await answer.asked();
     await actFor(41);
+    store.dispatch(profileActions.runProfileSideEffects());
+    await settle();
     store.dispatch(setAccountsList(await store.dispatch(getAccountList())));
     await store.dispatch(getCardsList());
     const companys = [accounts(), cards(), store.getState().account, store.getState().card];
@@ -130,8 +131,6 @@ describe('with the bank', () => {
     store.dispatch(setAccountsList(await late[0]));
     await late[1];
     expect([accounts(), cards(), store.getState().account, store.getState().card]).toEqual(companys);
-    await actFor(null);
-    expect([accounts().length, cards().length]).toEqual([1, 1]);
   });
 
   test('an answer that outlives the logout reaches nobody, even while no customer has a name yet', async () => {

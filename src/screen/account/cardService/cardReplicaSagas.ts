@@ -1,22 +1,18 @@
-import { call, put } from 'redux-saga/effects';
-import type { RenewalReasons } from '../../../api/answers/cards';
+import { put } from 'redux-saga/effects';
 import { bankApi } from '../../../api/bankApi';
-import type { HttpResponse } from '../../../api/http';
-import type { Answer } from '../../../api/rows';
 import { commonActions, showFailure } from '../../../state/slices/common';
+import { ask } from '../../../state/workers';
 import { cardReplicaActions } from './cardReplicaSlice';
 
 export const CardReplicaServiceProvider = {
-  getReplicaReasons: () => bankApi.call<Answer<RenewalReasons>>({ method: 'get', url: 'RenewReplicaCard' }),
+  getReplicaReasons: () => bankApi.getReplicaReasons(),
 };
 
 export function* fetchReplicaReasons() {
   yield put(commonActions.setAppLoading(true));
   yield put(cardReplicaActions.setLoading(true));
   try {
-    const { data }: HttpResponse<Answer<RenewalReasons>> = yield call(
-      CardReplicaServiceProvider.getReplicaReasons,
-    );
+    const { data } = yield* ask(CardReplicaServiceProvider.getReplicaReasons);
     if (data?.isSuccessful) yield put(cardReplicaActions.handleReplicaReasons(data.replicaReasons));
     else yield* showFailure(data?.extendedMessage);
   } finally {

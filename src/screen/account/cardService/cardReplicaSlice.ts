@@ -26,4 +26,5 @@ export const cardReplicaActions = {
 export const cardReplicaReducer = sliceReducer(
   { loading: false, reasons: [] as Reasons },
   { [cardReplicaTypes.HANDLE_REPLICA_REASONS]: 'reasons', [cardReplicaTypes.SET_LOADING]: 'loading' },
+  { lasts: 'profile', keeps: ['reasons'] },
 );

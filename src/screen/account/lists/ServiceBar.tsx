@@ -3,6 +3,7 @@ import { KTVIconButton } from '../../../commons/ktv/KTVIconButton';
 import type { PictureName } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { useSpin } from '../../../commons/ui/useSpin';
+import { chooseTransferSource } from '../../../domain/pickers/chooseTransfer';
 import {
   cardiTransferActions,
   pickerActions,

@@ -15,7 +15,7 @@ jest.mock('../../../platform/liveness', () => ({
 }));
 jest.mock('../../../state/slices/timer', () => ({
   ...jest.requireActual('../../../state/slices/timer'),
-  startTimer: jest.fn(),
+  runTimer: jest.fn(),
 }));
 
 const film = jest.mocked(liveness);

@@ -1,4 +1,4 @@
-import { call, put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { FaceRegistration } from '../../../api/answers/registration';
 import { BaseAPI } from '../../../api/baseApi';
 import type { Answer } from '../../../api/rows';
@@ -6,7 +6,7 @@ import { resourcesI18n } from '../../../i18n';
 import { liveness } from '../../../platform/liveness';
 import { showFailure } from '../../../state/slices/common';
 import { virtualCounterActions } from '../../../state/slices/virtualCounter';
-import type { RootState } from '../../../store';
+import { ask, read, reportFault } from '../../../state/workers';
 import { faceDetectionActions } from './faceDetectionSlice';
 
 const { httpService } = new BaseAPI({ suffix: 'FaceDetection' });
@@ -19,10 +19,10 @@ export const FaceDetectionServiceProvider = {
 
 export function* fetchRegister({ payload }: ReturnType<typeof faceDetectionActions.fetchRegister>) {
   const { callback, nationalCardSerial, nationalCode } = payload;
-  const formerTicket: string = yield select((state: RootState) => state.virtualCounter.vcServicesTicket);
+  const formerTicket = yield* read((state) => state.virtualCounter.vcServicesTicket);
   yield put(faceDetectionActions.setLoading(true));
   try {
-    const { isSuccessful, ticket, status, extendedMessage }: Answer<FaceRegistration> = yield call(
+    const { isSuccessful, ticket, status, extendedMessage } = yield* ask(
       FaceDetectionServiceProvider.faceDetectionRegister,
       { nationalCardSerial, nationalCode, ticket: formerTicket },
     );
@@ -31,7 +31,8 @@ export function* fetchRegister({ payload }: ReturnType<typeof faceDetectionActio
       if (!nationalCardSerial) callback();
       yield* showFailure(extendedMessage);
     } else if (status === 0 || status === 1) liveness.start(ticket);
-  } catch {
+  } catch (failure) {
+    reportFault(failure);
     yield* showFailure(resourcesI18n.t('common.serverError'));
   }
   yield put(faceDetectionActions.setLoading(false));

@@ -26,7 +26,11 @@ export const faceDetectionActions = {
 
 const initialState = { loading: false };
 
-export const faceDetectionReducer = sliceReducer(initialState, {
-  [faceDetectionTypes.SET_LOADING]: 'loading',
-  [faceDetectionTypes.RESET_STORE]: () => initialState,
-});
+export const faceDetectionReducer = sliceReducer(
+  initialState,
+  {
+    [faceDetectionTypes.SET_LOADING]: 'loading',
+    [faceDetectionTypes.RESET_STORE]: () => initialState,
+  },
+  { lasts: 'login' },
+);

@@ -4,7 +4,7 @@ import { sentSms } from '../../../../sandbox/books/sms';
 import { resourcesI18n } from '../../../i18n';
 import { keychain } from '../../../platform/keychain';
 import { ADD_CARD_TO_DASHBOARD } from '../../../state/actionTypes';
-import { startTimer } from '../../../state/slices/timer';
+import { runTimer } from '../../../state/slices/timer';
 import { plainStorage, secureStorage } from '../../../storage';
 import { asked, bank, hold, keep, store } from '../../testing';
 import { type CustomerData, registrationActions, smsRequestOf } from './registrationSlice';
@@ -19,7 +19,7 @@ jest.mock('../../../platform/device', () => ({
 }));
 jest.mock('../../../state/slices/timer', () => ({
   ...jest.requireActual('../../../state/slices/timer'),
-  startTimer: jest.fn(),
+  runTimer: jest.fn(),
 }));
 jest.mock('../../../platform/push', () => ({ push: { getToken: async () => 'push-token' } }));
 
@@ -58,7 +58,7 @@ test('the code from the second SMS activates the phone, with one check for each 
   const field = enterCodes(onActivated);
   const first = await requestSms();
   expect(registration()).toMatchObject({ step: 'VERIFY_BY_SMS', activationTicket: expect.any(String) });
-  expect(startTimer).toHaveBeenCalledTimes(1);
+  expect(runTimer).toHaveBeenCalledTimes(1);
   const second = await requestSms();
 
   act(() => field.current.readSms(first));

@@ -1,4 +1,4 @@
-import { call, put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { Activation, ActivationSms } from '../../../api/answers/registration';
 import { BaseAPI } from '../../../api/baseApi';
 import { getVersion } from '../../../api/baseUrl';
@@ -12,8 +12,8 @@ import { commonActions, showFailure } from '../../../state/slices/common';
 import { timerActions } from '../../../state/slices/timer';
 import { selectLacksConfigs, userActions } from '../../../state/slices/user';
 import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import { ask, read, reportFault } from '../../../state/workers';
 import { plainStorage, secureStorage } from '../../../storage';
-import type { RootState } from '../../../store';
 import { type CodeCheck, type CustomerData, registrationActions, type SmsRequest } from './registrationSlice';
 import { getCustomerDataFromStorage, storageResetFactory } from './registrationStorage';
 
@@ -61,14 +61,14 @@ const showSuccess = (text: TextKey, duration: number) =>
 function* showRejection({ status, message }: { status?: number; message?: string }) {
   const isTooMany = status === requestLimitExceededClientStatusCode;
   yield* showFailure(isTooMany ? message : resourcesI18n.t('common.serverError'));
-  const lacksConfigs: boolean = yield select(selectLacksConfigs);
+  const lacksConfigs = yield* read(selectLacksConfigs);
   if (isTooMany && !message && lacksConfigs) yield put(userActions.getProjectConfigs());
 }
 
 export function* sendSms({ payload }: ReturnType<typeof registrationActions.sendSms>) {
   yield put(commonActions.setLoading(true));
   try {
-    const answer: Answer<ActivationSms> = yield call(RegistrationServiceProvider.sendSms, payload);
+    const answer = yield* ask(RegistrationServiceProvider.sendSms, payload);
     const { isSuccessful, ticket, message, extendedMessage } = answer;
     if (isSuccessful) {
       yield put(timerActions.startTimer());
@@ -83,6 +83,7 @@ export function* sendSms({ payload }: ReturnType<typeof registrationActions.send
       }
     } else yield* showFailure(extendedMessage);
   } catch (failure) {
+    reportFault(failure);
     yield* showRejection(failure as object);
   }
   yield put(commonActions.setLoading(false));
@@ -92,7 +93,7 @@ export function* checkCode({ payload }: ReturnType<typeof registrationActions.ch
   const { callback, ...check } = payload;
   yield put(registrationActions.setLoading(true));
   try {
-    const answer: Answer<Activation> = yield call(RegistrationServiceProvider.activate, check);
+    const answer = yield* ask(RegistrationServiceProvider.activate, check);
     const { isSuccessful, activationTicket, extendedMessage } = answer;
     if (isSuccessful) {
       const { ticket, activationCode, ...customer } = check;
@@ -101,6 +102,7 @@ export function* checkCode({ payload }: ReturnType<typeof registrationActions.ch
     }
     yield* showFailure(extendedMessage);
   } catch (failure) {
+    reportFault(failure);
     yield* showRejection(failure as object);
   }
   yield put(registrationActions.setLoading(false));
@@ -115,23 +117,20 @@ async function changesHands({ nationalCode, customerCode }: CustomerData) {
 }
 
 /** Gives the key of what to tell the customer if it fails, else the empty one. */
-function* keepActivation(
-  customer: CustomerData,
-  activationTicket: string,
-): Generator<unknown, TextKey, never> {
+function* keepActivation(customer: CustomerData, activationTicket: string): Generator<unknown, TextKey> {
   const { nationalCode, customerCode, mobileNumber } = customer;
   try {
-    if (yield call(changesHands, customer)) {
-      yield call(storageResetFactory);
-      const { cardList }: RootState['dashboard'] = yield select((state: RootState) => state.dashboard);
+    if (yield* ask(changesHands, customer)) {
+      yield* ask(storageResetFactory);
+      const { cardList } = yield* read((state) => state.dashboard);
       for (const { cardNumber } of cardList) yield put({ type: DELETE_CARD, payload: cardNumber });
     }
-    yield call(secureStorage.setItem, 'mobileNumber', mobileNumber);
-    if (nationalCode) yield call(secureStorage.setItem, 'nationalCode', nationalCode);
-    else yield call(secureStorage.setItem, 'customerCode', customerCode);
+    yield* ask(secureStorage.setItem, 'mobileNumber', mobileNumber);
+    if (nationalCode) yield* ask(secureStorage.setItem, 'nationalCode', nationalCode);
+    else yield* ask(secureStorage.setItem, 'customerCode', customerCode);
     // Last, since these two make the phone an activated one.
-    yield call(secureStorage.setItem, 'activationTicket', activationTicket);
-    yield call(plainStorage.setItem, 'activation', true);
+    yield* ask(secureStorage.setItem, 'activationTicket', activationTicket);
+    yield* ask(plainStorage.setItem, 'activation', true);
     return '';
   } catch {
     return 'common.serverError';
@@ -146,9 +145,7 @@ const endings = {
 export function* completeActivation({ payload }: ReturnType<typeof registrationActions.completeActivation>) {
   const { by, customer, activationTicket, callback } = payload;
   const { success, duration, noTicket } = endings[by];
-  const failure: TextKey = activationTicket
-    ? yield call(keepActivation, customer, activationTicket)
-    : noTicket;
+  const failure = activationTicket ? yield* keepActivation(customer, activationTicket) : noTicket;
   yield put(registrationActions.setLoading(false));
   if (failure) {
     yield* showFailure(resourcesI18n.t(failure));

@@ -103,5 +103,5 @@ export const registrationReducer = sliceReducer(
     [registrationTypes.SET_ACTIVATION_TICKET]: 'activationTicket',
     [registrationTypes.SET_REGISTRATION_WARNING_MESSAGE]: 'registrationWarningMessage',
   },
-  { resets: true },
+  { lasts: 'login' },
 );

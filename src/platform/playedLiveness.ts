@@ -1,12 +1,12 @@
 import type { LivenessSetup } from './liveness';
-import { askOnPhone, inPageLanguage } from './phoneDialog';
+import { askOnPhone, inDialogLanguage } from './phoneDialog';
 
 /** What the phone's module can report of a check. */
 const results = [
   'success',
+  'fail',
   'internet error',
   'vpn error',
-  'fail',
   'send error',
   'face not find',
   'time out',
@@ -25,7 +25,7 @@ const setups: LivenessSetup[] = [];
 let ticketOfSuccess = '';
 
 /** A sandbox build lets the tester choose how the check ends. The ticket comes from the bank all the same. */
-export const liveness = {
+export const playedLiveness = {
   setUp(setup: LivenessSetup): () => void {
     setups.push(setup);
     return () => setups.splice(setups.indexOf(setup), 1);
@@ -35,7 +35,7 @@ export const liveness = {
     const setup = setups.at(-1);
     if (!setup) return;
     const chosen =
-      results[await askOnPhone(inPageLanguage('تشخیص چهره', 'Face detection'), results)] ?? 'back';
+      results[await askOnPhone(inDialogLanguage('تشخیص چهره', 'Face detection'), results)] ?? 'back';
     if (!setups.includes(setup)) return;
     if (chosen !== 'success') return setup.onLivenessResult(chosen);
     setup.onSendDataState('start');

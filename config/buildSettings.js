@@ -1,0 +1,50 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { parseEnv } = require('node:util');
+
+const PREFIX = 'EXPO_PUBLIC_';
+
+/** Changes with every setting that the bundler writes into the code. */
+const fingerprint = (env) =>
+  createHash('sha256')
+    .update(
+      JSON.stringify(
+        Object.entries(env)
+          .filter(([name]) => name.startsWith(PREFIX))
+          .sort(),
+      ),
+    )
+    .digest('hex');
+
+// The AES vector is missing here: it is part of the bank's protocol, and the sandbox has the real one.
+const keys = ['REDUX_KEY', 'MIGRATION_KEY', 'AES_MASK', 'GET_PERSONAL_INFO_SECRET'];
+const addresses = ['API_HOST', 'PRODUCTION_HOST', 'PREPRODUCTION_HOST', 'APP_PAGE', 'SURVEY_URL'];
+const optionalAddresses = ['TEST_HOST', 'STAGING_HOST'];
+
+/** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */
+function faultsOf(env) {
+  const valueFor = (name) => env[PREFIX + name];
+  if (valueFor('ENVIRONMENT') === 'sandbox')
+    return valueFor('API_HOST') && valueFor('API_HOST') === valueFor('PRODUCTION_HOST')
+      ? [`${PREFIX}ENVIRONMENT is "sandbox", but the app would talk to the real bank`]
+      : [];
+
+  const sandbox = parseEnv(readFileSync(`${__dirname}/../.env`, 'utf8'));
+  const faultOf = (name) => {
+    const value = valueFor(name);
+    if (!value) return optionalAddresses.includes(name) ? undefined : 'is not set';
+    if (value === sandbox[PREFIX + name]) return "is the sandbox's";
+    return keys.includes(name) || value.startsWith('https://') ? undefined : 'is no https address';
+  };
+  return [...addresses, ...optionalAddresses, ...keys]
+    .filter(faultOf)
+    .map((name) => `${PREFIX}${name} ${faultOf(name)}`);
+}
+
+function checkSettings(env) {
+  const faults = faultsOf(env);
+  if (faults.length)
+    throw new Error(['These settings make no release (see RELEASE.md):', ...faults].join('\n  '));
+}
+
+module.exports = { checkSettings, fingerprint };

@@ -1,0 +1,42 @@
+const { checkSettings, fingerprint } = require('./buildSettings');
+
+const release = {
+  ENVIRONMENT: 'production',
+  API_HOST: 'https://bank.test',
+  PRODUCTION_HOST: 'https://bank.test',
+  PREPRODUCTION_HOST: 'https://pre.bank.test',
+  APP_PAGE: 'https://bank.test/app',
+  SURVEY_URL: 'https://survey.test',
+  REDUX_KEY: 'one',
+  MIGRATION_KEY: 'two',
+  AES_MASK: 'three',
+  GET_PERSONAL_INFO_SECRET: 'four',
+};
+
+const environment = (changes: object = {}) =>
+  Object.fromEntries(
+    Object.entries({ ...release, ...changes }).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]),
+  );
+
+test.each([
+  ['a release', {}],
+  ['the sandbox', { ENVIRONMENT: 'sandbox', API_HOST: undefined, REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY }],
+])('builds %s', (_, changes) => {
+  expect(() => checkSettings(environment(changes))).not.toThrow();
+});
+
+test.each([
+  ['API_HOST is not set', { API_HOST: undefined }],
+  ['API_HOST is no https address', { API_HOST: 'http://bank.test' }],
+  ['TEST_HOST is no https address', { TEST_HOST: 'test.bank.test' }],
+  ["REDUX_KEY is the sandbox's", { REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY }],
+  ["PRODUCTION_HOST is the sandbox's", { PRODUCTION_HOST: process.env.EXPO_PUBLIC_PRODUCTION_HOST }],
+  ['would talk to the real bank', { ENVIRONMENT: 'sandbox' }],
+])('refuses to build: %s', (fault, changes) => {
+  expect(() => checkSettings(environment(changes))).toThrow(fault);
+});
+
+test("the bundler's cache goes by the settings, and by nothing else in the environment", () => {
+  expect(fingerprint(environment({ REDUX_KEY: 'other' }))).not.toBe(fingerprint(environment()));
+  expect(fingerprint({ TERM: 'dumb', ...environment() })).toBe(fingerprint(environment()));
+});

@@ -1,0 +1,16 @@
+const { join } = require('node:path');
+const { resolver, transformIgnorePatterns, modulePathIgnorePatterns } = require('../jest.config');
+
+const shared = { rootDir: join(__dirname, '..'), transformIgnorePatterns, modulePathIgnorePatterns };
+
+const appOn = (os) => ({
+  ...shared,
+  preset: `jest-expo/${os}`,
+  resolver,
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/appSetup.ts'],
+  testMatch: ['<rootDir>/phone/app.phone.tsx'],
+});
+
+const builds = { ...shared, displayName: 'Builds', testMatch: ['<rootDir>/phone/*.phone.ts'] };
+
+module.exports = { projects: [appOn('android'), appOn('ios'), builds], testTimeout: 120_000 };

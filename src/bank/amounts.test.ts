@@ -1,0 +1,35 @@
+import { resourcesI18n } from '../i18n';
+import { findBrokenBound, getAmountError, readAmount } from './amounts';
+
+const bounds = { min: '20000', max: 200000, step: '10000' };
+
+afterEach(() => resourcesI18n.changeLanguage('fa'));
+
+test.each([
+  ['٠٠١٢,۳۴5 ریال', '12345'],
+  ['000', ''],
+  ['90071992547409931', '90071992547409931'],
+])('reads %s as "%s"', (typed, amount) => expect(readAmount(typed)).toBe(amount));
+
+test.each([
+  ['20000', bounds, undefined],
+  ['200000', bounds, undefined],
+  ['10000', bounds, 'min'],
+  ['', bounds, 'min'],
+  ['210000', bounds, 'max'],
+  ['205000', bounds, 'step'],
+  ['5000', bounds, 'step'],
+  ['12345', { min: null, max: 0, step: '' }, undefined],
+  ['10000', { min: '20000.00' }, 'min'],
+])('%s within %j breaks %s', (amount, given, broken) => expect(findBrokenBound(amount, given)).toBe(broken));
+
+test.each([
+  ['fa', '210000', 'Voucher', 'مبلغ باید کوچکتر یا برابر ۲۰۰,۰۰۰ باشد.'],
+  ['en', '10000', 'ETC', 'Amount Should Be More Equal Than 20,000'],
+  ['en', '25000', 'Voucher', 'Amount should Be a coefficient of 10,000'],
+  ['en', '25000', 'ETC', 'Amount should Be a coefficient of 10000'],
+  ['en', '30000', 'ETC', ''],
+] as const)('words the fault in %s for %s (%s)', async (language, amount, texts, message) => {
+  await resourcesI18n.changeLanguage(language);
+  expect(getAmountError(amount, bounds, texts)).toBe(message);
+});

@@ -1,0 +1,34 @@
+import { stringsI18n } from '../i18n';
+import { convertNumberToEnglish, getNumber, toFaDigit } from './digits';
+
+/** What was typed as ASCII digits without leading zeros: zero is no amount. */
+export const readAmount = (typed: string) => getNumber(convertNumberToEnglish(typed)).replace(/^0+/, '');
+
+/** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
+export type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
+
+const rials = (value?: string | number | null) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
+
+/** The bound that the amount breaks; the step, if it breaks two. */
+export function findBrokenBound(amount: string, bounds: AmountBounds): keyof AmountBounds | undefined {
+  const [value, min, max, step] = [amount, bounds.min, bounds.max, bounds.step].map(rials);
+  if (step && value % step) return 'step';
+  if (value < min) return 'min';
+  return max && value > max ? 'max' : undefined;
+}
+
+const boundTexts = {
+  min: 'amountMoreThan',
+  max: 'amountLessThan',
+  step: 'amountShouldBeDivideThis',
+} as const;
+
+/** What is wrong with the amount of a voucher or of a toll tag's charge; the empty text if nothing is. */
+export function getAmountError(amount: string, bounds: AmountBounds, texts: 'Voucher' | 'ETC') {
+  const broken = findBrokenBound(amount, bounds);
+  if (!broken) return '';
+  const bound = String(rials(bounds[broken]));
+  const shown = texts === 'ETC' && broken === 'step' ? bound : toFaDigit(bound, true);
+  const ending = stringsI18n.locale === 'fa' ? ' باشد.' : '';
+  return `${stringsI18n.t(`${texts}.${boundTexts[broken]}`).trim()} ${shown}${ending}`;
+}

@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { setCovered } from '../../platform/focus';
+import { frameWidth } from './Frame';
+import { Pressable } from './Pressable';
+import { Row } from './Row';
+import { Text } from './Text';
+import { colors } from './theme';
+
+export type Tab<Key extends string = string> = { key: Key; title: string; content: ReactNode };
+
+type Props<Key extends string> = {
+  /** In reading order. */
+  tabs: Tab<Key>[];
+  selected: Key;
+  /** Told of another tab only. */
+  onSelect: (key: Key) => void;
+  /** A swipe changes the tab too. */
+  swipes?: boolean;
+  /** Builds all tabs at once, not each when it is first seen. */
+  eager?: boolean;
+};
+
+/** A bar of tabs over the rest of a page. A tab that has been built keeps what was done in it. */
+export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eager }: Props<Key>) {
+  const [seen, setSeen] = useState([selected]);
+  const see = (key: Key) => !seen.includes(key) && setSeen([...seen, key]);
+  see(selected);
+
+  const select = (key: Key) => {
+    if (key === selected) return;
+    Keyboard.dismiss();
+    onSelect(key);
+  };
+  const built = tabs.map((tab) => (eager || seen.includes(tab.key) ? tab : { ...tab, content: null }));
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Row role="tablist" style={styles.bar}>
+        {tabs.map(({ key, title }) => (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={key === selected}
+            onPress={() => select(key)}
+            style={[styles.tab, key === selected && { borderBottomColor: colors.orangeTheme }]}
+          >
+            <Text
+              weight={key === selected ? 'Bold' : 'Medium'}
+              color={key === selected ? colors.darkText : colors.grayDarker}
+              align="center"
+              numberOfLines={2}
+            >
+              {title}
+            </Text>
+          </Pressable>
+        ))}
+      </Row>
+      {swipes ? (
+        <Pager tabs={built} selected={selected} onSight={see} onRest={select} />
+      ) : (
+        built.map(({ key, content }) => (
+          <View key={key} role="tabpanel" style={{ flex: 1, display: key === selected ? 'flex' : 'none' }}>
+            {content}
+          </View>
+        ))
+      )}
+    </View>
+  );
+}
+
+type PagerProps<Key extends string> = Pick<Props<Key>, 'tabs' | 'selected'> & {
+  onSight: (key: Key) => void;
+  onRest: (key: Key) => void;
+};
+
+/** Browsers tell no end of a scroll. */
+const REST = 80;
+
+function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerProps<Key>) {
+  const { isRtl } = useTranslation();
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [width, setWidth] = useState(frameWidth);
+
+  const fromLeft = isRtl ? [...tabs].reverse() : tabs;
+  const x = fromLeft.findIndex(({ key }) => key === selected) * width;
+  const showSelected = () => list.current?.scrollTo({ x, animated: false });
+  useLayoutEffect(showSelected, [x]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const follow = (offset: number) => {
+    clearTimeout(rest.current);
+    const place = offset / width;
+    const towards = fromLeft[offset > x ? Math.ceil(place - 0.01) : Math.floor(place + 0.01)];
+    if (!towards) return;
+    onSight(towards.key);
+    const isBetween = Math.abs(place - Math.round(place)) > 0.01;
+    if (!isBetween) rest.current = setTimeout(() => onRest(towards.key), REST);
+  };
+
+  return (
+    <ScrollView
+      ref={list}
+      testID="tabPages"
+      horizontal
+      pagingEnabled
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={showSelected}
+      // A page that lies under another may be told a width of 0.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      style={{ flex: 1 }}
+    >
+      {fromLeft.map(({ key, content }) => (
+        <View
+          key={key}
+          ref={(view) => setCovered(view, key !== selected)}
+          role="tabpanel"
+          aria-hidden={key !== selected}
+          style={{ width, height: '100%' }}
+        >
+          {content}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, borderBottomColor: colors.gray, backgroundColor: colors.white },
+  tab: {
+    flex: 1,
+    height: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+});

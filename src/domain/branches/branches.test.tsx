@@ -1,0 +1,67 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import { hold, settle } from '../../screen/testing';
+import type { AppNavigation } from '../../state/navigation';
+import BranchesList from './BranchesList';
+import { branches } from './branchesSlice';
+import { searchBranches } from './searchBranches';
+
+const places = [
+  { branchCode: 1001, branchName: 'Central', address: 'Vanak Sq, Tehran' },
+  { branchCode: '1002', branchName: 'Vanak', address: 'Tehran' },
+  { branchCode: '2100', branchName: 'مركزي', address: 'کرج،طالقانی' },
+];
+
+test.each([
+  ['VAN', ['1002', 1001]],
+  ['anak', []],
+  ['۱۰۰', [1001, '1002']],
+  ['tehran central', [1001, '1002']],
+  ['nowhere طالق', ['2100']],
+  ['مرکزی', ['2100']],
+])('"%s" finds %j', (term, codes) =>
+  expect(searchBranches(places, term).map(({ branchCode }) => branchCode)).toEqual(codes),
+);
+
+/** The list outlasts a logout, so each test takes a store of its own. */
+function open(store = createStore(combineReducers({ branches }), undefined, applyMiddleware(thunk))) {
+  const [onSelect, goBack] = [jest.fn(), jest.fn()];
+  render(
+    <Provider store={store}>
+      <BranchesList
+        navigation={{ goBack } as unknown as AppNavigation}
+        route={{ key: '', name: 'branchesList', params: { onSelect } }}
+      />
+    </Provider>,
+  );
+  return { store, onSelect, goBack };
+}
+
+test('finds a branch without a login, and not its cash machine', async () => {
+  const { onSelect, goBack } = open();
+  await screen.findByText('مرکزی');
+  fireEvent.changeText(screen.getByLabelText('جست و جو'), '۱۰۰۲');
+  expect(screen.queryByText('ونک')).toBeNull();
+  fireEvent.press(await screen.findByText(/ونک/));
+  expect(screen.queryByText('مرکزی')).toBeNull();
+  expect(onSelect.mock.calls).toMatchObject([[{ branchCode: '1002', type: 1 }]]);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('tells of a failed load and tries again; a later failure keeps the list', async () => {
+  const first = hold('bank-branches');
+  const { store } = open();
+  await first.lose();
+  screen.getByText(/اتصال به اینترنت/);
+  fireEvent.press(screen.getByText('تلاش مجدد'));
+  await settle();
+  screen.unmount();
+
+  const later = hold('bank-branches');
+  open(store);
+  await later.lose();
+  screen.getByText('مرکزی');
+  expect(screen.queryByText('تلاش مجدد')).toBeNull();
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import type { ReceiptRow } from '../../api/answers/transfers';
+import { addCardStarSeperator, addSeparator, toFaDigit } from '../../bank/digits';
+import { isolate } from '../../commons/ui/isolate';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { colors, fonts } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+
+/** Unlike a receipt, which is passed on, a summary shows a "CardPan" whole: the customer is to check it. */
+function shown({ value, type }: ReceiptRow, rial: string) {
+  if (type === 'Amount') return `${toFaDigit(value, true)} ${rial}`;
+  if (type === 'CardPan') return isolate(toFaDigit(addSeparator(value)));
+  if (type === 'cardStar') return isolate(toFaDigit(addCardStarSeperator(value)));
+  return toFaDigit(value);
+}
+
+/** What an operation is about, row by row. Rows without a value are left out. */
+export function Summary({ rows }: { rows: ReceiptRow[] }) {
+  const { t } = useTranslation();
+  const filled = rows.filter(({ value }) => value);
+  if (!filled.length) return null;
+  return (
+    <View style={styles.card}>
+      {filled.map((row, place) => (
+        <Row key={`${row.label} ${row.value}`} style={[styles.row, place > 0 && styles.ruled]}>
+          <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.label}>
+            {row.label}
+          </Text>
+          <Text align="end" weight="Bold" size={fonts.smallFont} color={colors.blueDark} style={styles.value}>
+            {shown(row, t('main.rial'))}
+          </Text>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.grayLightBorder,
+    backgroundColor: colors.white,
+  },
+  row: { minHeight: 44, paddingVertical: 8, gap: 12 },
+  ruled: { borderTopWidth: 1, borderTopColor: colors.grayLightReceipt },
+  label: { maxWidth: '45%' },
+  value: { flex: 1 },
+});

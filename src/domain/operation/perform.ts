@@ -1,0 +1,123 @@
+import type { Operation, Receipt, ReceiptRow } from '../../api/answers/transfers';
+import type { Answer, Envelope } from '../../api/rows';
+import { timeoutFlag } from '../../api/timeoutFlag';
+import { resourcesI18n } from '../../i18n';
+import { workFlowDescriptionGen } from './workFlowDescription';
+
+/** The record that the receipt page draws. */
+export type ReceiptDetails = {
+  type: string;
+  hasWorkflow: boolean;
+  isError: boolean;
+  receipt: ReceiptRow[];
+  description: string;
+  workflowDescription: string;
+};
+
+/** The least that the bank says of an operation; the counter's answers say little more. */
+export type Verdict = Envelope & Partial<Operation>;
+
+/** Something that the bank is to do once. */
+export type Order<Said extends Verdict = Answer<Operation>> = {
+  /** The kind of operation, by which the receipt page knows it. */
+  type: string;
+  send: () => Promise<{ data: Said }>;
+  /** Left out, the receipt is made on the phone. */
+  readReceipt?: (answer: Said) => Promise<{ data: Answer<Receipt> }>;
+  /** Unless given: a refusal has a receipt when the bank names the service that keeps it. */
+  refusalHasReceipt?: (answer: Said) => boolean;
+  /** Why the bank has refused; unless given, its `message`. */
+  refusalText?: (answer: Said) => string | null | undefined;
+  /** What the phone itself knows of the operation, for a receipt that the bank doesn't tell. */
+  ownRows?: (answer: Said) => ReceiptRow[];
+};
+
+/** "done" is in force, "waiting" needs more signatures, "failed" is a refusal with a receipt. */
+export type Receipted<Said = Verdict> = {
+  end: 'done' | 'waiting' | 'failed';
+  answer: Said;
+  receiptDetails: ReceiptDetails;
+  batchDetails?: Receipt['batchDetails'];
+};
+
+/** "refused" may be tried again. Of "unknown" nobody can say whether the bank has carried it out. */
+export type Unreceipted<Said = Verdict> =
+  { end: 'refused'; answer: Said; text: string } | { end: 'unknown'; text: string };
+
+export type Outcome<Said = Verdict> = Receipted<Said> | Unreceipted<Said>;
+
+export const hasReceipt = <Said>(outcome: Outcome<Said>): outcome is Receipted<Said> =>
+  'receiptDetails' in outcome;
+
+/** What the bank has said, or nothing where no readable answer came. */
+async function hear<Said>(ask: () => Promise<{ data: Said }>) {
+  try {
+    const { data } = await ask();
+    return typeof data === 'object' && data ? data : undefined;
+  } catch {
+    // The next dialog would speak of a time-out in place of the outcome.
+    timeoutFlag.showtimeoutd = false;
+    return undefined;
+  }
+}
+
+const reasonOf = <Said extends Verdict>({ refusalText }: Order<Said>, answer: Said) =>
+  refusalText?.(answer) || answer.message || answer.extendedMessage || resourcesI18n.t('main.OPFailed');
+
+/** When, and under which number: what a customer needs to ask the bank about an operation. */
+function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
+  const { t } = resourcesI18n;
+  return [
+    { label: t('OpenAccount.dateAndTime'), value: executionDate ?? '' },
+    { label: t('OpenAccount.requestNumber'), value: String(transactionId ?? '') },
+  ].filter(({ value }) => value);
+}
+
+/** The bank's receipt, else one made on the phone. A refusal whose receipt can't be read has none. */
+async function findReceipt<Said extends Verdict>(
+  order: Order<Said>,
+  answer: Said,
+): Promise<Receipt | undefined> {
+  const { readReceipt, ownRows } = order;
+  if (readReceipt) {
+    const told = await hear(() => readReceipt(answer));
+    // The rows of a refused operation may come in an answer that is itself a refusal.
+    if (told?.keyValues?.length && (told.isSuccessful !== false || !answer.isSuccessful)) return told;
+    if (!answer.isSuccessful) return undefined;
+  }
+  return {
+    keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])],
+    description: answer.isSuccessful
+      ? answer.message || resourcesI18n.t('common.opSuccessful')
+      : reasonOf(order, answer),
+    workflowDescription: '',
+  };
+}
+
+/** Sends an order once, and tells how it has ended. It never fails, and knows no store. */
+export async function perform<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
+  const { type, send, refusalHasReceipt = (said) => Boolean(said.transactionTypeString) } = order;
+  const answer = await hear(send);
+  if (typeof answer?.isSuccessful !== 'boolean')
+    return { end: 'unknown', text: resourcesI18n.t('common.outcomeUnknown') };
+
+  const receipt =
+    answer.isSuccessful || refusalHasReceipt(answer) ? await findReceipt(order, answer) : undefined;
+  if (!receipt) return { end: 'refused', answer, text: reasonOf(order, answer) };
+
+  const hasWorkflow = Boolean(answer.hasWorkflow);
+  const waitingText = () => answer.workflowDescription || workFlowDescriptionGen(answer.transactionType ?? 0);
+  return {
+    end: hasWorkflow ? 'waiting' : answer.isSuccessful ? 'done' : 'failed',
+    answer,
+    batchDetails: receipt.batchDetails,
+    receiptDetails: {
+      type,
+      hasWorkflow,
+      isError: !answer.isSuccessful,
+      receipt: receipt.keyValues,
+      description: receipt.description ?? '',
+      workflowDescription: receipt.workflowDescription || (hasWorkflow ? waitingText() : ''),
+    },
+  };
+}

@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { KTVHeader } from '../../../commons/ktv/KTVHeader';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { toastService } from '../../../platform/toastService';
+import { buildReceiptShareMessage } from '../shareUtils';
+import { ReceiptPanel, type ReceiptPanelProps } from './ReceiptPanel';
+import { useReceiptSharing } from './useReceiptSharing';
+
+type Props = ReceiptPanelProps & {
+  title: string;
+  onBack: () => void;
+  onShowCartable: () => void;
+  /** Under the receipt, and not in its picture. */
+  below?: ReactNode;
+};
+
+/** A whole page for one receipt. What still waits for signatures is no proof, and can't be shared. */
+export function ReceiptPage({ title, onBack, onShowCartable, below, ...panel }: Props) {
+  const { t } = useTranslation();
+  const { hasWorkflow, receipt, description } = panel.details;
+  const { paper, isShareReady, save, shareText, shareImage } = useReceiptSharing();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const iconColor = isShareReady ? colors.orangeTheme : 'gray';
+
+  const download = async () => {
+    if ((await save()) === 'saved') toastService.show(t('TransferScreen.downloadToastMsg'), 2000, 'success');
+    else toastService.show(t('TransferScreen.downloadToastMsgError'), 2000, 'failure');
+  };
+
+  return (
+    <Screen notchBottomColor={colors.white}>
+      <KTVHeader
+        rotate={false}
+        style={{ backgroundColor: colors.grayHeader }}
+        leftView={
+          <View style={styles.headerEnd}>
+            <KTVIcon name="back" color={colors.orangeTheme} onPress={() => onBack()} />
+          </View>
+        }
+        centerView={
+          <Text role="heading" size={fonts.largFont} color={colors.white} align="center">
+            {title}
+          </Text>
+        }
+        rightView={
+          <View style={[styles.headerEnd, styles.actions]}>
+            <KTVIcon name="download" size={24} color={iconColor} onPress={download} />
+            {!hasWorkflow && (
+              <KTVIcon name="share" size={24} color={iconColor} onPress={() => setSheetOpen(true)} />
+            )}
+          </View>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <ReceiptPanel ref={paper} {...panel} />
+        {below}
+        <View style={styles.buttons}>
+          {hasWorkflow && (
+            <KTVButton
+              buttonText={t('ChequeScreen.showCartable')}
+              color="#EDA233"
+              onPress={() => onShowCartable()}
+            />
+          )}
+          <KTVButton buttonText={t('main.return')} color={colors.orangeTheme} onPress={() => onBack()} />
+        </View>
+      </ScrollView>
+      <ShareOptionsSheet
+        isOpen={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+        onShareText={() =>
+          shareText(buildReceiptShareMessage(receipt ?? [], { description, footer: t('main.olvanaBank') }))
+        }
+        onShareImage={() => shareImage()}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Both ends are as wide as two icons, so that the title stands in the middle.
+  headerEnd: { width: 76, flexDirection: 'row' },
+  actions: { justifyContent: 'flex-end' },
+  content: { paddingTop: 4, paddingBottom: 24 },
+  buttons: { marginTop: 5, marginHorizontal: 30, gap: 8 },
+});

@@ -1,0 +1,118 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReceiptRow } from '../../../api/answers/transfers';
+import { IconWithText } from '../../../commons/components/IconWithText';
+import { isolateNumbers } from '../../../commons/ui/isolate';
+import { Picture } from '../../../commons/ui/Picture';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import type { ReceiptDetails } from '../perform';
+import { ReceiptPaper } from './ReceiptPaper';
+import { receiptValue } from './receiptValues';
+import { STAMP_SIZE, Stamp } from './Stamp';
+
+export type ReceiptPanelProps = {
+  details: ReceiptDetails;
+  /** False where the customer may see the cards whole. */
+  masksCards?: boolean;
+  /** "top" keeps the stamp off the children of a long receipt. */
+  stampPlace?: 'middle' | 'top';
+  /** Printed after the rows. */
+  children?: ReactNode;
+};
+
+const banners = {
+  done: { ground: colors.grayDarkReceipt, color: colors.green, icon: 'check' },
+  refused: { ground: colors.grayDarkReceipt, color: colors.red, icon: 'close' },
+  waiting: { ground: colors.grayWorkflow, color: colors.blueDarker, icon: 'check' },
+} as const;
+
+const shades = [colors.grayApproxSnow, colors.grayDarkReceipt];
+
+/** A receipt as it is seen, saved and shared. What still waits for signatures gets no stamp. */
+export function ReceiptPanel({
+  ref,
+  details: { hasWorkflow, isError, description, workflowDescription, receipt },
+  masksCards,
+  stampPlace = 'middle',
+  children,
+}: ReceiptPanelProps & { ref?: Ref<View> }) {
+  const { t } = useTranslation();
+  const { ground, color, icon } = banners[hasWorkflow ? 'waiting' : isError ? 'refused' : 'done'];
+  const logo = (
+    <IconWithText
+      icon={<Picture name="LogoIcon" size={64} style={{ marginBottom: 6 }} />}
+      text={t('LoginScreen.bankOlvana')}
+      subText={t('LoginScreen.mobileBank')}
+    />
+  );
+
+  return (
+    <ReceiptPaper ref={ref} head={logo}>
+      <Row role="status" style={[styles.banner, { backgroundColor: ground }]}>
+        <Picture name={icon} size={16} color={color} />
+        <Text size={fonts.smallFont} color={color} align="center" style={{ flexShrink: 1 }}>
+          {isolateNumbers((hasWorkflow ? workflowDescription : description) ?? '')}
+        </Text>
+      </Row>
+      <View style={!hasWorkflow && styles.stamped}>
+        {receipt?.map((row, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and rows keep their places
+          <Line key={index} row={row} masksCards={masksCards} shade={shades[index % 2]} />
+        ))}
+        {children}
+        {!hasWorkflow && (
+          <View pointerEvents="none" style={[styles.stampArea, styles[stampPlace]]}>
+            <Stamp isError={!!isError} />
+          </View>
+        )}
+      </View>
+    </ReceiptPaper>
+  );
+}
+
+function Line({ row, masksCards, shade }: { row: ReceiptRow; masksCards?: boolean; shade: string }) {
+  const { t } = useTranslation();
+  const value = receiptValue(row, masksCards);
+  return (
+    <Row style={[styles.row, { backgroundColor: shade }]}>
+      <Text size={fonts.smallFont} weight="Bold" color={colors.black} style={{ flex: 1 }}>
+        {row.label}
+      </Text>
+      {value !== '' && (
+        <Text
+          size={fonts.smallFont}
+          weight="Bold"
+          color={colors.blueDark}
+          align="end"
+          numberOfLines={5}
+          style={{ maxWidth: '70%' }}
+        >
+          {isolateNumbers(value)}
+        </Text>
+      )}
+      {row.type === 'Amount' && <Text color={colors.orangeTheme}>{t('main.rial')}</Text>}
+    </Row>
+  );
+}
+
+const strip = {
+  ...cardShadowStyle,
+  minHeight: 35,
+  paddingVertical: 6,
+  paddingHorizontal: 10,
+  gap: 6,
+  borderRadius: 5,
+};
+
+const styles = StyleSheet.create({
+  banner: { ...strip, marginBottom: 8, justifyContent: 'center' },
+  row: { ...strip, marginBottom: 1 },
+  stamped: { minHeight: STAMP_SIZE },
+  // Android draws raised rows over whatever lies lower.
+  stampArea: { position: 'absolute', left: 0, right: 0, elevation: 2, alignItems: 'center' },
+  middle: { top: 0, bottom: 0, justifyContent: 'center' },
+  top: { top: '15%' },
+});

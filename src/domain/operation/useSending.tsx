@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { useTranslation } from '../../i18n';
+import { useAppNavigation, useBackKey } from '../../state/navigation';
+import { hasReceipt, type Outcome, type Receipted, type Unreceipted } from './perform';
+import { showReceipt } from './showReceipt';
+
+export type Sending<Said> = {
+  send: () => Promise<Outcome<Said>>;
+  /** Unless given, the receipt page opens. */
+  onReceipt?: (outcome: Receipted<Said>) => void;
+  /** The customer has closed the dialog of an end without a receipt. */
+  onDismiss?: (outcome: Unreceipted<Said>) => void;
+};
+
+/**
+ * The lock of an operation. It shuts at the press and holds the page until the outcome is there; only a plain
+ * refusal opens it again. A page that is all about one operation takes `Confirmation`.
+ */
+export function useSending<Said>({ send, onReceipt, onDismiss }: Sending<Said>) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [stage, setStage] = useState<'open' | 'sending' | Outcome['end']>('open');
+  const [failure, setFailure] = useState<Unreceipted<Said>>();
+  // Two presses can come before the page is drawn again.
+  const isTaken = useRef(false);
+  const isOnShow = useRef(false);
+
+  useBackKey({ isHeld: stage === 'sending' });
+  useEffect(() => {
+    isOnShow.current = true;
+    return () => {
+      isOnShow.current = false;
+    };
+  }, []);
+
+  const reopen = () => {
+    isTaken.current = false;
+    setStage('open');
+  };
+
+  async function confirm() {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setStage('sending');
+    Keyboard.dismiss();
+    const outcome = await send();
+    if (!isOnShow.current) return;
+    if (outcome.end === 'refused') reopen();
+    else setStage(outcome.end);
+    if (!hasReceipt(outcome)) setFailure(outcome);
+    else if (onReceipt) onReceipt(outcome);
+    else showReceipt(navigation);
+  }
+
+  const dismiss = () => {
+    setFailure(undefined);
+    if (failure) onDismiss?.(failure);
+  };
+
+  return {
+    confirm,
+    isSending: stage === 'sending',
+    isShut: stage !== 'open',
+    isUnknown: stage === 'unknown',
+    /** For a form that stays on show, once it has been emptied for the next operation. */
+    reopen,
+    /** Tells a refusal or an unknown outcome; the page draws it. */
+    dialog: (
+      <ModalMessage
+        isModalVisible={Boolean(failure)}
+        title={t(stage === 'unknown' ? 'common.outcomeUnknownTitle' : 'main.OPFailed')}
+        message={failure?.text}
+        forceMessage
+        onDismiss={dismiss}
+      />
+    ),
+  };
+}

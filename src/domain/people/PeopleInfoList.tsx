@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { MobilePerson } from '../../api/answers/cardlessCash';
+import { conditionalCall } from '../../api/channel';
+import { convertNumberToEnglish, toFaDigit } from '../../bank/digits';
+import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { SearchPage } from '../../commons/ktv/SearchPage';
+import { Picture } from '../../commons/ui/Picture';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { cardShadowStyle, colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import { getPeopleInfoList, hideErrorModal } from './peopleInfoActions';
+
+type Props = PageProps<'peopleInfoList', { onSelect: (person: MobilePerson) => void }>;
+
+const nameOf = ({ name, family }: MobilePerson) => [name, family].filter(Boolean).join(' ');
+
+const search = (people: MobilePerson[], term: string) =>
+  people.filter(
+    (person) => nameOf(person).includes(term) || person.items[0].value.includes(convertNumberToEnglish(term)),
+  );
+
+/** Picks one of the customer's saved people, for their mobile number. */
+export default function PeopleInfoList({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { list, isLoaded, isLoading, showError, serverError } = useAppSelector(
+    ({ peopleInfo }) => peopleInfo,
+  );
+
+  // The slice tells of a failure.
+  const load = () => dispatch(getPeopleInfoList()).catch(() => {});
+  const [isOpening, setOpening] = useState(true);
+  const open = useEffectEvent(async () => {
+    await conditionalCall(load);
+    setOpening(false);
+  });
+  useEffect(() => void open(), []);
+
+  const choose = (person: MobilePerson) => {
+    route.params?.onSelect?.(person);
+    navigation.goBack();
+  };
+
+  return (
+    <SearchPage
+      title={t('PeopleInfo.chooseContact')}
+      onBack={navigation.goBack}
+      items={list}
+      search={search}
+      delay={0}
+      isLoading={isOpening || isLoading}
+      failure={isLoaded ? undefined : serverError || t('main.connectionError')}
+      renderItem={(person) => (
+        <ListItem name={nameOf(person)} mobileNumber={person.items[0].value} onPress={() => choose(person)} />
+      )}
+      footer={
+        <ListFooterComponent
+          text={t('PeopleInfo.updateList')}
+          loading={isLoading}
+          onPress={load}
+          style={cardShadowStyle}
+        />
+      }
+    >
+      <ModalMessage
+        isModalVisible={showError}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => dispatch(hideErrorModal())}
+      />
+    </SearchPage>
+  );
+}
+
+type ItemProps = { name: string; mobileNumber: string; onPress: () => void };
+
+const ListItem = ({ name, mobileNumber, onPress }: ItemProps) => (
+  <Pressable onPress={onPress}>
+    <Row style={styles.row}>
+      <Picture name="account" size={20} color={colors.orangeTheme} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text align="end" style={{ flexGrow: 1 }}>
+        {toFaDigit(mobileNumber)}
+      </Text>
+      <Picture name="mobile" size={20} color={colors.orangeTheme} />
+    </Row>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    ...cardShadowStyle,
+    height: 52,
+    paddingHorizontal: 12,
+    gap: 8,
+    borderRadius: 3,
+    backgroundColor: colors.white,
+  },
+  name: { maxWidth: '55%', flexShrink: 1 },
+});

@@ -1,0 +1,37 @@
+import type { MobilePerson } from '../../api/answers/cardlessCash';
+import {
+  GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE,
+  GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING,
+  GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL,
+  PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR,
+} from '../../state/actionTypes';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  list: [] as MobilePerson[],
+  /** Whether the list is one that the bank has sent. */
+  isLoaded: false,
+  isLoading: false,
+  showError: false,
+  serverError: '',
+};
+
+/** The saved people who have a mobile number. */
+export const peopleInfo = sliceReducer(
+  initialState,
+  {
+    [GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING]: () => ({ isLoading: true, showError: false, serverError: '' }),
+    [GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL]: (_, { people }: { people: MobilePerson[] }) => ({
+      list: people,
+      isLoaded: true,
+      isLoading: false,
+    }),
+    [GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE]: (_, { serverError }: { serverError: string }) => ({
+      serverError,
+      showError: true,
+      isLoading: false,
+    }),
+    [PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR]: () => ({ showError: false }),
+  },
+  { lasts: 'profile' },
+);

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { fieldLengthLimits } from '../../bank/validationRules';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { useTranslation } from '../../i18n';
+import { PinFailure } from './PinFailure';
+import { digitsField, type PinLook } from './secretField';
+import type { AccountPin } from './useAccountPin';
+
+/** The field of `useAccountPin`. It has a button where the account's codes come by SMS or from the token. */
+export function AccountPinField({
+  isAsked,
+  isCode,
+  tokenType,
+  value,
+  error,
+  onType,
+  status,
+  onRequest,
+  onWaitOver,
+  dialog,
+  placeholder,
+  virtualAssistant,
+  onSubmitEditing,
+  style,
+}: AccountPin['fields'] & PinLook) {
+  const { t } = useTranslation();
+  if (!isAsked) return null;
+  return (
+    <View style={style}>
+      <KTVTextInput
+        {...digitsField()}
+        placeholder={placeholder ?? t(`TransferScreen.${isCode ? 'accountOTPPassword' : 'accountPassword'}`)}
+        input={value}
+        errorMessage={error}
+        maxLength={fieldLengthLimits.accountPin.max}
+        onChangeText={onType}
+        onSubmitEditing={onSubmitEditing}
+        secureTextEntry
+        tokenType={tokenType}
+        dynPinStatus={status}
+        onDynPinPress={() => onRequest()}
+        onPinTimerFinished={onWaitOver}
+        virtualAssistant={virtualAssistant}
+        setInput={onType}
+      />
+      <PinFailure {...dialog} />
+    </View>
+  );
+}

@@ -1,0 +1,118 @@
+import { type ComponentRef, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fieldLengthLimits } from '../../bank/validationRules';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import type { TextInput } from '../../commons/ui/TextInput';
+import { colors, fonts } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { PinFailure } from './PinFailure';
+import { digitsField, type PinLook } from './secretField';
+import { DalviraRetrieverModal } from './token/DalviraRetrieverModal';
+import type { CardPin } from './useCardPin';
+
+type Props = CardPin['fields'] &
+  PinLook & {
+    /** Leaves out the choice of the token, as for another bank's card. */
+    smsOnly?: boolean;
+  };
+
+type Input = ComponentRef<typeof TextInput>;
+
+/** The fields of `useCardPin`: expiry and CVV2 where they are asked for, and the second PIN with its button. */
+export function CardPinFields({
+  asksCvv2,
+  asksExpiry,
+  isForeign,
+  values,
+  errors,
+  onTypePrint,
+  onTypePin,
+  status,
+  onRequest,
+  onWaitOver,
+  dialog,
+  tokenSheet,
+  smsOnly = false,
+  placeholder,
+  virtualAssistant,
+  onSubmitEditing,
+  style,
+}: Props) {
+  const { t } = useTranslation();
+  const year = useRef<Input>(null);
+  const cvv2 = useRef<Input>(null);
+  const pin = useRef<Input>(null);
+
+  const printed = (field: 'month' | 'year' | 'cvv2') => ({
+    ...digitsField(),
+    placeholder: t(`common.cardInformation.${field}`),
+    input: values[field],
+    errorMessage: errors[field],
+    onChangeText: (text: string) => onTypePrint(field, text),
+  });
+
+  return (
+    <View style={[styles.block, style]}>
+      {asksExpiry && (
+        <View style={styles.expiry}>
+          <Text size={fonts.smallFont} color={colors.grayDarker} align="start">
+            {t('dashboard.card.cardExpiryDate')}
+          </Text>
+          <Row style={styles.block}>
+            <KTVTextInput
+              {...printed('month')}
+              maxLength={2}
+              maxValue={12}
+              onSubmitEditing={() => year.current?.focus()}
+              style={styles.half}
+            />
+            <KTVTextInput
+              {...printed('year')}
+              Ref={year}
+              maxLength={2}
+              onSubmitEditing={() => cvv2.current?.focus()}
+              style={styles.half}
+            />
+          </Row>
+        </View>
+      )}
+      {asksCvv2 && (
+        <KTVTextInput
+          {...printed('cvv2')}
+          Ref={cvv2}
+          maxLength={fieldLengthLimits.cvv2.max}
+          onSubmitEditing={() => pin.current?.focus()}
+          secureTextEntry
+        />
+      )}
+      <KTVTextInput
+        {...digitsField()}
+        Ref={pin}
+        placeholder={placeholder ?? t('TransferScreen.cardPassword')}
+        input={values.pin}
+        errorMessage={errors.pin}
+        maxLength={fieldLengthLimits.cardPin.max}
+        onChangeText={onTypePin}
+        onSubmitEditing={onSubmitEditing}
+        secureTextEntry
+        showDynPin
+        isOlvanaCard={!smsOnly && !isForeign}
+        dynPinStatus={status}
+        onDynPinPress={(method) => onRequest(method?.key === 'dalvira' ? 'dalvira' : 'sms')}
+        onPinTimerFinished={onWaitOver}
+        virtualAssistant={virtualAssistant}
+        setInput={onTypePin}
+      />
+      {tokenSheet && <DalviraRetrieverModal {...tokenSheet} />}
+      <PinFailure {...dialog} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  expiry: { gap: 6 },
+  half: { flex: 1 },
+});

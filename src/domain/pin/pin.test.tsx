@@ -1,0 +1,344 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSyncExternalStore } from 'react';
+import { latestCode } from '../../../sandbox/visitor';
+import { bankApi } from '../../api/bankApi';
+import { pages } from '../../app/navigation/pages';
+import { fill, goBack, openPage, press } from '../../app/testing';
+import { TOKEN_TYPE } from '../../bank/appConstants';
+import { resourcesI18n, stringsI18n } from '../../i18n';
+import { SmsConsent } from '../../platform/smsConsent';
+import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../../screen/testing';
+import { profileActions } from '../../state/slices/profile';
+import { timerActions } from '../../state/slices/timer';
+import { AccountPinField } from './AccountPinField';
+import { accountOtpActions } from './accountOtpSlice';
+import { CardPinFields } from './CardPinFields';
+import { harimActions } from './harimActions';
+import { type AccountPin, type AccountPinOptions, useAccountPin } from './useAccountPin';
+import { type CardPin, type CardPinOptions, useCardPin } from './useCardPin';
+
+const older = (key: Parameters<typeof stringsI18n.t>[0]) => stringsI18n.t(key);
+const { t } = resourcesI18n;
+const [card, friendsCard, foreignCard] = ['9900115208466100', '9900117233905185', '6104337812045597'];
+const account = { number: '1209985041', passwordType: 1, tokenTypeId: TOKEN_TYPE.TMP };
+const SHETAB = 'AccountSatnaOrCardShetabTransfer';
+
+const ofCard: CardPinOptions = {
+  card,
+  service: 'TransferMoney',
+  amount: '50000',
+  destination: { TargetPan: friendsCard },
+};
+const ofAccount: AccountPinOptions = {
+  account,
+  service: 'TransferMoney',
+  amount: '50000',
+  destination: '1300662108',
+};
+
+/** What the form holds. The tests change it from outside. */
+let form: object;
+let redraw = () => {};
+const follow = (listener: () => void) => {
+  redraw = listener;
+  return () => {};
+};
+const useForm = () => useSyncExternalStore(follow, () => form);
+async function change(values: object) {
+  form = { ...form, ...values };
+  await act(async () => redraw());
+}
+
+let cardPin: CardPin;
+let accountPin: AccountPin;
+function CardForm() {
+  cardPin = useCardPin(useForm() as CardPinOptions);
+  return <CardPinFields {...cardPin.fields} />;
+}
+const Other = () => null;
+function AccountForm() {
+  accountPin = useAccountPin(useForm() as AccountPinOptions);
+  return <AccountPinField {...accountPin.fields} />;
+}
+Object.assign(pages, {
+  removeAccountFromCard: CardForm,
+  addAccountToCard: AccountForm,
+  blockCard: Other,
+});
+
+async function openCard(options: Partial<CardPinOptions> = {}) {
+  form = { ...ofCard, ...options };
+  await openPage('removeAccountFromCard');
+}
+async function openAccount(options: Partial<AccountPinOptions> = {}) {
+  form = { ...ofAccount, ...options };
+  await openPage('addAccountToCard');
+}
+
+/** One for each reader that the app has started. */
+let readers: ((sms: { receivedSmsMessage: string }) => void)[];
+jest.spyOn(SmsConsent, 'smsListener').mockImplementation(() => new Promise((read) => readers.push(read)));
+const smsComes = (code: string, reader = readers.length - 1) =>
+  act(async () => readers[reader]({ receivedSmsMessage: `رمز : ${code}` }));
+
+const pressRequest = () => press(older('main.passwordRequest'));
+async function choose(method: 'پیامک' | 'دالویرا') {
+  await pressRequest();
+  await press(method);
+}
+async function askSms() {
+  await act(async () => void cardPin.request('sms'));
+  await settle();
+}
+const lastBody = () => JSON.parse(fetchMock.mock.calls.at(-1)?.[1]?.body as string);
+const typePin = (text: string) => fill(older('TransferScreen.cardPassword'), text);
+const status = () => store.getState().harim.status;
+
+beforeEach(async () => {
+  readers = [];
+  await login('company');
+});
+
+describe("a card's PIN", () => {
+  test('comes by SMS for this payment, and the wait ends with the page', async () => {
+    const onFetched = jest.fn();
+    await openCard({ onFetched });
+    await choose('پیامک');
+    expect(lastBody()).toEqual({
+      cardInfo: { pan: card },
+      serviceName: 'TransferMoney',
+      amount: '50000',
+      TargetPan: friendsCard,
+    });
+    expect(screen.getByText(older('Harim.success'))).toBeTruthy();
+    expect(store.getState().harim).toEqual({ status: expect.any(Number), status_acc: 'init' });
+
+    const code = latestCode(bank);
+    await smsComes(code);
+    expect(cardPin.cardInfo).toEqual({ pan: card, cvv2: '', expirationDate: '0000', pin2: code });
+    expect(cardPin.isComplete).toBe(true);
+    expect(onFetched.mock.calls).toEqual([[code]]);
+    await goBack();
+    expect(status()).toBe('init');
+  });
+
+  test.each<[string, Partial<CardPinOptions>, typedStays: boolean]>([
+    ['amount', { amount: '60000' }, true],
+    ['destination', { destination: { TargetPan: '9900118110422765' } }, true],
+    ['card', { card: '9900111234567896' }, false],
+  ])('goes with a change of %s if it was fetched', async (_, changed, typedStays) => {
+    await openCard();
+    await typePin('۱۲3x٤٥');
+    await change(changed);
+    expect(cardPin.cardInfo.pin2).toBe(typedStays ? '12345' : '');
+
+    await change(ofCard);
+    await askSms();
+    await typePin(latestCode(bank));
+    await change(changed);
+    expect([cardPin.cardInfo.pin2, status()]).toEqual(['', 'init']);
+    await smsComes('111111');
+    expect(cardPin.cardInfo.pin2).toBe('');
+  });
+
+  test('takes neither the answer nor the SMS of an earlier request', async () => {
+    await openCard();
+    const first = hold('Otp/Harim');
+    await askSms();
+    await change({ amount: '60000' });
+    await first.release();
+    expect(status()).toBe('init');
+    expect(screen.queryByText(older('Harim.success'))).toBeNull();
+
+    await askSms();
+    await smsComes('111111', 0);
+    expect(cardPin.cardInfo.pin2).toBe('');
+    await smsComes('222222', 1);
+    expect(cardPin.cardInfo.pin2).toBe('222222');
+  });
+
+  test('leaves a page alone that lies under another', async () => {
+    await openCard();
+    await askSms();
+    await openPage('blockCard');
+    await smsComes('111111');
+    expect(cardPin.cardInfo.pin2).toBe('');
+    const answer = hold('Otp/Harim');
+    await askSms();
+    await answer.lose();
+    expect(cardPin.fields.dialog.failure).toBe('');
+  });
+
+  test("shows the bank's refusal, keeps what was typed, and can be asked for again", async () => {
+    await openCard({ card: friendsCard });
+    await typePin('12345');
+    await askSms();
+    expect(screen.getByText('این کارت در فهرست کارت‌های شما نیست.')).toBeTruthy();
+    await change({ amount: '1' });
+    expect([cardPin.cardInfo.pin2, status()]).toEqual(['12345', 'init']);
+  });
+
+  test.each<Partial<CardPinOptions>>([
+    { card: undefined },
+    { amount: '0' },
+    { service: 'TopUp', destination: { MobileNumber: '09121234567', VoucherId: undefined } },
+    { service: SHETAB },
+    { card: foreignCard, atCounter: true },
+  ])('is not asked for with %j', async (options) => {
+    await openCard(options);
+    await askSms();
+    expect(screen.getByText(older('Harim.fillParams'))).toBeTruthy();
+    expect([asked(), readers]).toEqual([[], []]);
+  });
+
+  test.each<[Partial<CardPinOptions>, path: string, body: object]>([
+    [{ service: 'CardAuthorize', amount: undefined, destination: undefined }, 'Otp/Harim', { amount: '0' }],
+    [
+      { service: 'TopUp', destination: { MobileNumber: '09121234567' } },
+      'Otp/Harim',
+      { MobileNumber: '9121234567' },
+    ],
+    [
+      {
+        service: 'BalanceInquiry',
+        card: foreignCard,
+        atCounter: true,
+        savedExpiry: { year: '5', month: '11' },
+      },
+      'Otp/VC_Harim',
+      { cardInfo: { pan: foreignCard, cvv2: '', expirationDate: '0511' }, amount: '0' },
+    ],
+  ])('is asked for with %j', async (options, path, body) => {
+    await openCard(options);
+    await askSms();
+    expect(asked()).toEqual([path]);
+    expect(lastBody()).toMatchObject(body);
+  });
+
+  test("wants CVV2 and expiry for another bank's card, and says what is missing", async () => {
+    await openCard({ service: SHETAB, destination: { TargetPan: foreignCard } });
+    await fill(t('common.cardInformation.month'), '۱۳');
+    await act(async () => expect(cardPin.validate()).toBe(false));
+    expect(screen.getAllByLabelText(/را وارد|را تکمیل|الزامی|لطفا/)).toHaveLength(4);
+
+    await fill(t('common.cardInformation.month'), '۵');
+    await fill(t('common.cardInformation.year'), '7');
+    await fill('CVV2', '۱۲۳');
+    await typePin('12345');
+    expect(cardPin.cardInfo).toEqual({ pan: card, cvv2: '123', expirationDate: '0705', pin2: '12345' });
+    expect(cardPin.isComplete).toBe(true);
+    await change({ service: 'TransferMoney' });
+    expect(cardPin.cardInfo).toMatchObject({ cvv2: '', expirationDate: '0000' });
+  });
+
+  test('comes from the token, at the counter only for its password', async () => {
+    await keep({
+      dalviraTokens: { dalvira: [{ type: 'pin2', cardNumber: card, tokenSerial: '1', activationCode: '2' }] },
+    });
+    await openCard();
+    await choose('دالویرا');
+    expect(cardPin.cardInfo.pin2).toMatch(/^\d{8}$/);
+
+    await change({ amount: '1', atCounter: true });
+    await choose('دالویرا');
+    expect(screen.getByText(older('Dashboard.dalviraEmptyPass'))).toBeTruthy();
+    await press(older('main.ok'));
+    await keep({ dalviraPassword: 'secret' });
+    await choose('دالویرا');
+    expect(cardPin.cardInfo.pin2).toBe('');
+    await fill(t('common.password'), 'secret');
+    await press(t('common.confirm'));
+    expect(cardPin.cardInfo.pin2).toMatch(/^\d{8}$/);
+  });
+});
+
+describe("an account's PIN", () => {
+  test('comes by SMS, and pays the amount that it was asked for and no other', async () => {
+    await openAccount();
+    await pressRequest();
+    await smsComes(latestCode(bank));
+    const pay = async (amount: string) =>
+      (await bankApi.doInternalTransfer(accountPin.accountInfo, '1300662108', amount)).data.isSuccessful;
+    expect([await pay('60000'), await pay('50000')]).toEqual([false, true]);
+
+    await change({ destination: '3070715592' });
+    expect([accountPin.accountInfo.accountPin, store.getState().harim.status_acc]).toEqual(['', 'init']);
+  });
+
+  test("comes from the account's token without a request", async () => {
+    await keep({ dalviraTokens: { dalvira: [{ type: 'account', tokenSerial: '1', activationCode: '2' }] } });
+    await openAccount({ account: { ...account, tokenTypeId: TOKEN_TYPE.SFT, tokenSerial: '1' } });
+    await pressRequest();
+    expect(accountPin.accountInfo.accountPin).toMatch(/^\d{8}$/);
+    expect(asked()).toEqual([]);
+  });
+
+  test.each<
+    [passwordType: number, typed: string, noPinUpTo: number | undefined, sent: string, isComplete: boolean]
+  >([
+    [1, '12345', undefined, '12345', true],
+    [3, '12345', undefined, '12345', false],
+    [3, '۱۲۳۴۵۶', undefined, '123456', true],
+    [2, '123', 49999, '123', false],
+    [2, '123', 50000, '', true],
+    [2, '123', undefined, '', true],
+  ])('of type %p, typed as %p, free up to %p', async (passwordType, typed, noPinUpTo, sent, isComplete) => {
+    await openAccount({ account: { number: account.number, passwordType }, noPinUpTo: 1 });
+    fireEvent.changeText(screen.getByLabelText(/^رمز/), typed);
+    await change({ noPinUpTo });
+    expect([accountPin.accountInfo.accountPin, accountPin.isComplete]).toEqual([sent, isComplete]);
+  });
+});
+
+test.each([
+  ['a logout', logout],
+  [
+    'a profile switch',
+    () =>
+      store.dispatch(
+        profileActions.setCurrentProfile({ commercialCustomerId: 41, username: 'company' }, { sagas: true }),
+      ),
+  ],
+])('%s ends a request that is on its way, but no wait', async (_, leave) => {
+  await store.dispatch(harimActions.harim({ cardInfo: { pan: card }, serviceName: 'CardAuthorize' }));
+  const answer = hold('Otp/Harim2');
+  store.dispatch(
+    harimActions.harim_acc({ accountInfo: { accountNumber: account.number }, serviceName: 'Any' }),
+  );
+  await answer.asked();
+  leave();
+  await answer.release();
+  expect(store.getState().harim).toEqual({ status: expect.any(Number), status_acc: 'init' });
+  store.dispatch(harimActions.makeHarimReady());
+});
+
+describe('the newer request of a code', () => {
+  const send = (accountNumber: string) =>
+    store.dispatch(
+      accountOtpActions.send({ accountNumber, serviceName: 'BlockCheque', amount: 0, destination: '' }),
+    );
+
+  test.each<[string, accountNumber: string, 'release' | 'lose']>([
+    ['is refused', '1', 'release'],
+    ['gets no answer', account.number, 'lose'],
+  ])('says so when it %s', async (_, accountNumber, end) => {
+    const answer = hold('Otp/Harim2');
+    send(accountNumber);
+    await answer[end]();
+    const { accountOtp, common, timer } = store.getState();
+    expect([accountOtp.loading, common.showError, timer.isTimerDone]).toEqual([false, true, true]);
+    expect(common.errorText).not.toBe('');
+  });
+
+  test('leaves out what is empty, and starts the countdown', async () => {
+    send(account.number);
+    await settle();
+    expect(lastBody()).toEqual({
+      accountInfo: { accountNumber: account.number },
+      serviceName: 'BlockCheque',
+      appId: 7,
+    });
+    expect(store.getState().timer.isTimerDone).toBe(false);
+    store.dispatch(timerActions.updateTimer(0, { sagas: true }));
+  });
+});

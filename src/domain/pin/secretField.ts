@@ -1,0 +1,16 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { convertNumberToEnglish, getNumber } from '../../bank/digits';
+import { numPadReturnType } from '../../bank/labels';
+
+/** What a form may say about the look of either kind of PIN field. */
+export type PinLook = {
+  placeholder?: string;
+  /** Offers to ask for the code by voice. */
+  virtualAssistant?: boolean;
+  onSubmitEditing?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const digitsIn = (text: string, max: number) => getNumber(convertNumberToEnglish(text)).slice(0, max);
+
+export const digitsField = () => ({ keyboardType: 'numeric', returnKeyType: numPadReturnType() }) as const;

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { TOKEN_TYPE } from '../../bank/appConstants';
+import { getNumber } from '../../bank/digits';
+import { getErrorByType } from '../../bank/secretErrors';
+import { fieldLengthLimits } from '../../bank/validationRules';
+import { useAppSelector } from '../../state/hooks';
+import { getTransferTypeHarimAcc, requestHarimAcc, showLack } from './dynamicPin';
+import { harimActions } from './harimActions';
+import { inAppOTPMaker } from './token/tokenCodes';
+import { type PinHooks, useSecretCode } from './useSecretCode';
+
+const ONE_TIME_CODE = 1;
+const ABOVE_LIMIT_ONLY = 2;
+
+type Given = string | number | null | undefined;
+
+type PayingAccount = {
+  number?: string | null;
+  /** 1 a one-time code, 2 a PIN above a limit only, 3 a PIN always. */
+  passwordType?: number | null;
+  /** A `TOKEN_TYPE`: where a code comes from. */
+  tokenTypeId?: number | null;
+  tokenSerial?: string | null;
+};
+
+export type AccountPinOptions = PinHooks & {
+  account: PayingAccount | null | undefined;
+  /** What the bank calls the operation; `dataByService` has the names. */
+  service: string;
+  /** "0" for an operation without one. */
+  amount: Given;
+  /** An account, a card or an IBAN. Where the key is given, no SMS is asked for until it is filled. */
+  destination?: string | null;
+  /** In place of the service's own. */
+  transferType?: number | null;
+  bill?: { billId: Given; paymentId: Given };
+  /** Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. */
+  noPinUpTo?: Given;
+};
+
+const rials = (amount: Given) => BigInt(getNumber(amount));
+
+function isPinAsked({ account, amount, noPinUpTo }: AccountPinOptions) {
+  if (account?.passwordType !== ABOVE_LIMIT_ONLY) return Boolean(account?.passwordType);
+  return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo);
+}
+
+/**
+ * An account's PIN or one-time code, for one operation:
+ *
+ *     const pin = useAccountPin({ account, service: 'TransferMoney', amount, destination });
+ *     <AccountPinField {...pin.fields} />
+ *     <KTVButton disable={!pin.isComplete} onPress={() => pay({ sourceAccountInfo: pin.accountInfo })} />
+ */
+export function useAccountPin(options: AccountPinOptions) {
+  const { account, service, amount, destination, bill, check, onFetched } = options;
+  const { transferType = getTransferTypeHarimAcc(service) } = options;
+  const accountNumber = account?.number ?? '';
+  const passwordType = account?.passwordType ?? 0;
+  const isCode = passwordType === ONE_TIME_CODE;
+  const isAsked = isPinAsked(options);
+
+  const status = useAppSelector((state) => state.harim.status_acc);
+  const code = useSecretCode({
+    kind: 'account',
+    source: accountNumber,
+    purpose: [service, String(amount), destination, transferType, bill],
+    maxLength: fieldLengthLimits.accountPin.max,
+    request: harimActions.harim_acc,
+    makeReady: harimActions.makeHarimReady_acc,
+    onFetched,
+  });
+  const [isMarked, setMarked] = useState(false);
+  const error = isAsked ? getErrorByType(code.text, isCode ? 'accountOtp' : 'accountPin') : '';
+
+  async function request() {
+    if (check && !check()) return;
+    if (account?.tokenTypeId === TOKEN_TYPE.SFT)
+      return code.askToken(() => inAppOTPMaker(account.tokenSerial ?? ''));
+    const lacksDestination = 'destination' in options && !destination;
+    if (!accountNumber || lacksDestination || !Object.values(bill ?? {}).every(Boolean)) return showLack();
+    const extra = { transferType, ...bill };
+    await requestHarimAcc(
+      amount,
+      accountNumber,
+      service,
+      destination ?? null,
+      code.askBank,
+      code.fail,
+      extra,
+    );
+  }
+
+  return {
+    accountInfo: { accountNumber, accountPin: isAsked ? code.text : '', passwordType },
+    isAsked,
+    isComplete: !error,
+    /** Marks the field if it is wrong, and tells whether it is right. */
+    validate() {
+      setMarked(Boolean(error));
+      return !error;
+    },
+    request,
+    clear() {
+      code.clear();
+      setMarked(false);
+    },
+    fields: {
+      isAsked,
+      isCode,
+      tokenType: account?.tokenTypeId,
+      value: code.text,
+      error: isMarked ? error : '',
+      onType: code.type,
+      status,
+      onRequest: request,
+      onWaitOver: code.endWait,
+      dialog: code.dialog,
+    },
+  };
+}
+
+export type AccountPin = ReturnType<typeof useAccountPin>;

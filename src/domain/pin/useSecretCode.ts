@@ -1,0 +1,123 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppDispatch } from '../../state/hooks';
+import type { AppThunk } from '../../store';
+import { digitsIn } from './secretField';
+import { otpSMSRetriever } from './smsCodes';
+
+/** What forms may add to either kind of PIN. */
+export type PinHooks = {
+  /** The form's own check before a code is fetched. It shows what is wrong itself. */
+  check?: () => boolean;
+  /** A code has come, by SMS or from the token, and stands in the field. */
+  onFetched?: (code: string) => void;
+};
+
+type Options = Pick<PinHooks, 'onFetched'> & {
+  kind: 'card' | 'account';
+  /** The number of the card or account. */
+  source: string;
+  /** All else that a fetched code is good for. */
+  purpose: unknown;
+  maxLength: number;
+  request: (body: object) => AppThunk<Promise<boolean>>;
+  makeReady: () => AppThunk<void>;
+};
+
+type Entry = {
+  text: string;
+  source: string;
+  /** Set once the bank has sent a code: the customer may also type it from the SMS. */
+  fetchedFor?: string;
+};
+
+/** What the PIN of a card and that of an account have in common: the text, and the ways of a code into it. */
+export function useSecretCode({ kind, source, purpose, maxLength, request, makeReady, onFetched }: Options) {
+  const dispatch = useAppDispatch();
+  const page = useContext(NavigationContext);
+  const subject = JSON.stringify([source, purpose]);
+  const [entry, setEntry] = useState<Entry>({ text: '', source });
+  const [failure, setFailure] = useState('');
+
+  // While drawing, so that no frame offers a code for another payment or the PIN of another card.
+  if (entry.fetchedFor && entry.fetchedFor !== subject) setEntry({ text: '', source });
+  else if (entry.source !== source) setEntry({ text: entry.source ? '' : entry.text, source });
+
+  /** The one fetch whose code is still wanted. */
+  const wanted = useRef<{ stopReader?: () => void }>(undefined);
+  /** Whether the wait on the button follows a request of this form. */
+  const hasAsked = useRef(false);
+  const listener = useRef(onFetched);
+  useEffect(() => {
+    listener.current = onFetched;
+  });
+
+  function dropFetch() {
+    wanted.current?.stopReader?.();
+    wanted.current = undefined;
+  }
+
+  function forget() {
+    dropFetch();
+    if (hasAsked.current) dispatch(makeReady());
+    hasAsked.current = false;
+  }
+
+  const forgetLater = useEffectEvent(forget);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a fetch ends with what it was for
+  useEffect(() => () => forgetLater(), [subject]);
+  useEffect(() => () => dispatch(makeReady()), [dispatch, makeReady]);
+
+  const isInFront = () => page?.isFocused() ?? true;
+
+  function take(code: string) {
+    const text = digitsIn(code, maxLength);
+    if (!text || !isInFront()) return;
+    setEntry({ text, source, fetchedFor: subject });
+    listener.current?.(text);
+  }
+
+  function fail({ message }: { message?: string }) {
+    // The dialog answers "default" with its advice about the connection.
+    if (isInFront()) setFailure(message || 'default');
+  }
+
+  /** Sends the request for an SMS, and reads that SMS where the phone can. */
+  async function askBank(body: object) {
+    dropFetch();
+    const stopReader = otpSMSRetriever(take, kind === 'card');
+    wanted.current = { stopReader };
+    hasAsked.current = true;
+    try {
+      const isAccepted = await dispatch(request(body));
+      if (isAccepted) setEntry((before) => ({ ...before, fetchedFor: subject }));
+      return isAccepted;
+    } catch (error) {
+      stopReader();
+      throw error;
+    }
+  }
+
+  /** The token shows its own failures. */
+  async function askToken(makeCode: () => Promise<string | undefined>) {
+    dropFetch();
+    const mine = {};
+    wanted.current = mine;
+    const code = await makeCode().catch(() => undefined);
+    if (code && wanted.current === mine) take(code);
+  }
+
+  return {
+    text: entry.text,
+    type: (text: string) => setEntry((before) => ({ ...before, text: digitsIn(text, maxLength) })),
+    clear() {
+      forget();
+      setEntry({ text: '', source });
+    },
+    askBank,
+    askToken,
+    fail,
+    endWait: () => dispatch(makeReady()),
+    dialog: { failure, onDismiss: () => setFailure('') },
+  };
+}

@@ -1,0 +1,18 @@
+import { createReduxConstant } from './createReduxConstant';
+
+/** The logout. */
+export const RESET_FACTORY = createReduxConstant('ROOT')('RESET_FACTORY');
+
+/** The customer has chosen another profile. The one that the bank names after a login is no switch. */
+export const PROFILE_SWITCHED = createReduxConstant('PROFILE')('SAGAS_RUN_PROFILE_SIDE_EFFECTS');
+
+/** Until the profile changes (a logout ends that too), until the logout, or as long as the app runs. */
+export type Lifetime = 'profile' | 'login' | 'app';
+
+const endings: Record<Lifetime, string[]> = {
+  profile: [PROFILE_SWITCHED, RESET_FACTORY],
+  login: [RESET_FACTORY],
+  app: [],
+};
+
+export const ends = (lifetime: Lifetime, type: string) => endings[lifetime].includes(type);
