@@ -2,7 +2,7 @@ const http = require('node:http');
 const { pipeline } = require('node:stream');
 const { getDefaultConfig } = require('expo/metro-config');
 const { checkSettings, fingerprint } = require('./config/buildSettings');
-const { deferSharedCode } = require('./config/sharedCode');
+const { speedUpWebStart } = require('./config/webStart');
 
 checkSettings(process.env);
 
@@ -22,7 +22,7 @@ process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
 // In brackets a module is compiled while the file still loads, and not when the app waits for it.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 
-deferSharedCode(config);
+speedUpWebStart(config);
 
 // Persian letters stay letters: written as escapes they are three times as long.
 config.transformer.minifierConfig.output.ascii_only = false;

@@ -20,7 +20,10 @@ const environment = (changes: object = {}) =>
 
 test.each([
   ['a release', {}],
-  ['the sandbox', { ENVIRONMENT: 'sandbox', API_HOST: undefined, REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY }],
+  [
+    'the sandbox',
+    { ENVIRONMENT: 'sandbox', API_HOST: undefined, REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY },
+  ],
 ])('builds %s', (_, changes) => {
   expect(() => checkSettings(environment(changes))).not.toThrow();
 });

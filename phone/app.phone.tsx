@@ -13,7 +13,8 @@ import { plainStorage, TokenManager } from '../src/storage';
 const bank = createBank();
 const complaints: string[] = [];
 let unanswered = 0;
-let hasLoggedIn = false;
+/** The open pages after a login. */
+let home: ReturnType<typeof tree.getRootState>;
 
 const isExpected = (complaint: string) =>
   // Each navigator calls the one that it opens with "home".
@@ -22,6 +23,12 @@ const isExpected = (complaint: string) =>
   /^InteractionManager has been deprecated/.test(complaint);
 
 configure({ asyncUtilTimeout: 30_000 });
+
+async function start() {
+  // Not before the phone's storage is filled: it is read while the module loads.
+  const { App } = await import('../src/app/App');
+  render(<App />);
+}
 
 beforeAll(async () => {
   // Answers and timers come when they like.
@@ -38,8 +45,7 @@ beforeAll(async () => {
   });
 
   await plainStorage.setItem('lang', 'en');
-  const { App } = await import('../src/app/App');
-  render(<App />);
+  await start();
 });
 
 afterEach(() => expect(complaints.splice(0).filter((text) => !isExpected(text))).toEqual([]));
@@ -80,11 +86,13 @@ async function logIn() {
   await type('Password', 'demo1234');
   await press('Login');
   await screen.findByText('Instant payment');
-  hasLoggedIn = true;
+  home = tree.getRootState();
 }
 
 test('every service of the phone loads', () => {
-  const services = readdirSync(`${__dirname}/../src/platform`).flatMap((file) => /^\w+(?=\.tsx?$)/.exec(file) ?? []);
+  const services = readdirSync(`${__dirname}/../src/platform`).flatMap(
+    (file) => /^\w+(?=\.tsx?$)/.exec(file) ?? [],
+  );
   for (const service of services) require(`../src/platform/${service}`);
 });
 
@@ -98,33 +106,28 @@ test('a new phone registers', async () => {
 
 test('a customer logs in', logIn);
 
-describe('opened without parameters', () => {
+describe('opens without parameters, errors or warnings:', () => {
+  /** The navigation itself complains of a page that it can't reach. */
   const open = async (route: string) => {
     await pages[route].load();
     tree.navigate(route as never);
     await settle();
   };
 
-  let home: ReturnType<typeof tree.getRootState>;
-  beforeAll(() => {
-    home = tree.getRootState();
-  });
-
-  // A page may have put another in its place, or logged the customer out.
+  // The page before may have put another in its place, logged the customer out, or crashed the app.
   beforeEach(async () => {
-    if (!hasLoggedIn) throw new Error('Without a login no page can be tried.');
-    if (await TokenManager.getToken()) tree.resetRoot(home);
+    if (!home) throw new Error('Without a login no page can be tried.');
+    if (tree.isReady() && (await TokenManager.getToken())) tree.resetRoot(home);
     else {
-      await open('login');
+      screen.unmount();
+      await start();
       await logIn();
-      home = tree.getRootState();
     }
     await settle();
   });
 
   test.each(Object.keys(pages))('%s', async (route) => {
-    if (route in openAccountRoutes) await open('openAccoutModal');
+    if (openAccountRoutes.some((name) => name === route)) await open('openAccoutModal');
     await open(route);
-    expect(screen.root).toBeTruthy();
   });
 });

@@ -34,7 +34,7 @@ test.each(['android', 'ios'])('the release bundle for %s logs in and shows a bal
     await phone.type('Password', 'demo1234');
     await phone.press('Login');
     await phone.press('Show Balance');
-    await phone.see('500,000,000');
+    await phone.see('96,450,000');
     await phone.press('Cards');
     await phone.see('Debit card');
     expect(phone.complaints).toEqual([]);

@@ -13,4 +13,9 @@ const appOn = (os) => ({
 
 const builds = { ...shared, displayName: 'Builds', testMatch: ['<rootDir>/phone/*.phone.ts'] };
 
-module.exports = { projects: [appOn('android'), appOn('ios'), builds], testTimeout: 120_000 };
+module.exports = {
+  projects: [appOn('android'), appOn('ios'), builds],
+  testTimeout: 120_000,
+  // An app never ends its timers.
+  forceExit: true,
+};

@@ -14,6 +14,8 @@ jest.mock(
 jest.mock('../src/platform/keychain');
 jest.mock('../src/platform/keyValueStore');
 jest.mock('../src/platform/randomBytes');
+// Its library can't even be loaded without a phone, and every receipt page would fail with it.
+jest.mock('../src/platform/gallery');
 
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });

@@ -54,6 +54,13 @@ export const accountKinds = {
     offers: ['Account_LoanStatus', 'Account_Statement', 'Account_Balance'],
     disabled: ['Account_Balance'],
   },
+  bonus: {
+    key: 'BonusAccounts',
+    typeString: 'BN',
+    name: { fa: 'حساب بن', en: 'Bonus account' },
+    offers: ['Account_Statement', 'Account_Balance'],
+    disabled: [],
+  },
 } satisfies Record<string, Kind>;
 
 type Row = [
@@ -84,6 +91,7 @@ export const accounts = book('accounts', (): Account[] =>
       [151, 6, '1300662108', 'current', 'حساب جاری', 3],
       [152, 7, '3070715592', 'savings', 'پس‌انداز', 3],
       [153, 8, '2080834417', 'deposit', 'سپرده', 3],
+      [159, 7, '5070715590', 'bonus', 'بن کارکنان', 3],
     ] as Row[]
   ).map(([id, holder, number, kind, name, passwordType]) => ({
     id,

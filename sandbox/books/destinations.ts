@@ -12,6 +12,7 @@ const firstPeople = [
   },
   {
     ...{ name: 'حسین', family: 'مرادی', mobileNumber: '09120000007' },
+    accountList: [{ number: '5070715590', name: 'بن حسین' }],
     cardList: [{ number: '9900118110422765', name: 'حسین' }],
   },
   {
@@ -21,12 +22,18 @@ const firstPeople = [
   },
 ];
 
+const supplier = {
+  ...{ name: 'زهرا', family: 'کاظمی', mobileNumber: '09120000008' },
+  accountList: [{ number: '2080834417', name: 'تأمین‌کننده کاغذ' }],
+};
+
 /** The people to whom customers send money, by customer. */
 const allPeople = book(
   'destinations',
   (bank): Record<number, DestinationPerson[]> => ({
     1: firstPeople.map((person) => readPerson(bank, fields(person))),
     2: firstPeople.map((person) => readPerson(bank, fields(person))),
+    41: [readPerson(bank, fields(supplier))],
   }),
 );
 

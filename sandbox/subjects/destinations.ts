@@ -28,7 +28,8 @@ export const destinations = subject((on) => {
   on.get<Destinations>('Destination/GetDestinations', (question) => {
     const { sent } = question;
     const own = ownNumbers(question, sent.flag('loadMyAccounts'), sent.flag('loadMyCards'));
-    return { destinations: [...own, ...destinationsOf(question)] };
+    const people = [...own, ...destinationsOf(question)];
+    return { destinations: people.map((person) => withAccountTypes(question.bank, person)) };
   });
 
   on.post('Destination/AddDestination', (question) => {
@@ -76,6 +77,7 @@ export const destinations = subject((on) => {
     on.post(`Destiantion/Delete/${word}`, (question) => {
       const person = personWith(question, question.sent.number('destinationPersonId'));
       const id = question.sent.number(`${word}Id`);
+      if (![...person[list], ...person[loans]].some((one) => one.id === id)) notFound();
       for (const name of new Set([list, loans])) person[name] = person[name].filter((one) => one.id !== id);
     });
   }
@@ -85,6 +87,15 @@ const notFound = () => refuse('این مقصد در دفترچه شما نیست
 
 const personWith = (question: CustomerQuestion, id: number) =>
   destinationsOf(question).find((person) => person.id === id) ?? notFound();
+
+function withAccountTypes(bank: Bank, person: DestinationPerson): DestinationPerson {
+  const typed = (entries: DestinationPerson['accountList']) =>
+    entries.map((entry) => {
+      const account = accounts(bank).find(({ number }) => number === entry.number);
+      return { ...entry, accountTypeString: account && accountKinds[account.kind].typeString };
+    });
+  return { ...person, accountList: typed(person.accountList), loanAccountList: typed(person.loanAccountList) };
+}
 
 const digitsOf = (number: string) => number.replace(/^IR/i, '');
 
@@ -99,26 +110,18 @@ function add({ bank, sent }: CustomerQuestion, { list, loans, owner }: Kind, per
   return { result };
 }
 
-/** The customer's own accounts and cards, as one more person; -1 marks them. */
+/** The customer's own accounts and cards, loans among them, as one more person; -1 marks them. */
 function ownNumbers({ bank, holder }: CustomerQuestion, withAccounts: boolean, withCards: boolean) {
   if (!withAccounts && !withCards) return [];
   const own = accounts(bank).filter((account) => withAccounts && account.holder === holder);
   const ownCards = cards(bank).filter((card) => withCards && card.holder === holder);
   const entry = ({ number, name = '' }: { number: string; name?: string }) => ({ id: -1, number, name });
-  const isLoan = ({ kind }: { kind: string }) => kind === 'loan';
-  const accountEntries = (loans: boolean) =>
-    own
-      .filter((account) => isLoan(account) === loans)
-      .map((account) => ({ ...entry(account), accountTypeString: accountKinds[account.kind].typeString }));
-  const cardEntries = (loans: boolean) => ownCards.filter((card) => isLoan(card) === loans).map(entry);
   const { name, family } = namesOf(bank, holder);
   return [
     {
       ...readPerson(bank, fields({ id: -1, name, family })),
-      accountList: accountEntries(false),
-      loanAccountList: accountEntries(true),
-      cardList: cardEntries(false),
-      loanCardList: cardEntries(true),
+      accountList: own.map(entry),
+      cardList: ownCards.map(entry),
     },
   ];
 }

@@ -1,16 +1,18 @@
 import { secureStorage, TokenManager } from '../storage';
-import { bind, callOf } from './bind';
+import { bind } from './bind';
 import { getToken } from './getToken';
 import { loggedInHeaders } from './headers';
 import { accountRows } from './rows/accounts';
 import { cardServiceRows } from './rows/cardServices';
 import { cartableRows } from './rows/cartable';
+import { chakadRows } from './rows/chakad';
 import { chequeRows } from './rows/cheques';
 import { destinationRows } from './rows/destinations';
 import { otherRows } from './rows/others';
 import { paymentRows } from './rows/payments';
 import { profileRows } from './rows/profile';
 import { reportRows } from './rows/reports';
+import { smartTransferRows } from './rows/smartTransfers';
 import { transferRows } from './rows/transfers';
 
 const headers = async (token: string | false | undefined, customerId: unknown) =>
@@ -20,7 +22,6 @@ const client = {
   headers: async () => headers(await TokenManager.getToken(), await secureStorage.getItem('cId')),
   route: 'wrapper',
 } as const;
-const call = callOf(client);
 
 /**
  * Everything a customer does after the login. It is big: pages and workers that are loaded on their first
@@ -28,17 +29,17 @@ const call = callOf(client);
  */
 export const bankApi = {
   headers,
-  call,
-  smsCall: call,
   ...bind(
     {
       ...transferRows,
+      ...smartTransferRows,
       ...accountRows,
       ...destinationRows,
       ...reportRows,
       ...profileRows,
       ...cartableRows,
       ...chequeRows,
+      ...chakadRows,
       ...paymentRows,
       ...cardServiceRows,
       ...otherRows,

@@ -74,14 +74,3 @@ export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
     };
   return operations as Operations<R>;
 }
-
-type Call = { method: 'get' | 'post'; url: string; params?: unknown; isThroughSMS?: ViaSms };
-
-/** `url` is the whole path with its query. Another method sends nothing. Its answer is unchecked: features use rows. */
-export const callOf =
-  (client: Client) =>
-  // biome-ignore lint/suspicious/noExplicitAny: the caller names the answer it expects
-  async <Answer = any>({ method, url, params }: Call): Promise<HttpResponse<Answer>> =>
-    method === 'get' || method === 'post'
-      ? send({ method, path: url, query: [], body: params }, client)
-      : (undefined as never);

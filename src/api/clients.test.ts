@@ -42,7 +42,6 @@ test.each<[string, () => Promise<unknown>]>([
     'Receipt?transactionType=&fromDate=a&toDate=b&startIndex=0&count=8&lang=fa',
     () => bankApi.getReceipts('a', 'b', 0, 8),
   ],
-  ['Sayah/CheckData?lang=en', () => bankApi.call({ method: 'post', url: 'Sayah/CheckData?lang=en' })],
 ])('asks for %s', async (path, ask) => {
   await ask();
   expect(received().path).toBe(path);
@@ -79,11 +78,6 @@ test('signed requests carry their ticket and what the row adds', async () => {
     headers: { VUser: 'mobile', VTicket: expect.stringMatching(/^.{43}=$/), nationalCode: '77' },
     body: { cardInfo: { pan: '9900' }, destinationPan: '6037', forAdd: false },
   });
-});
-
-test('a method that the bank has no use for sends nothing', async () => {
-  await bankApi.call({ method: 'put' as 'post', url: 'Any' });
-  expect(fetchMock).not.toHaveBeenCalled();
 });
 
 test('the language follows the app', async () => {

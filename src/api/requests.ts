@@ -55,13 +55,51 @@ export type LoanPayment = Payer & {
   destinationCardPan?: string | null;
   destinationAccountNumber?: string | null;
   isDestinationCard?: boolean;
-  amount: string;
+  amount: string | number;
   /** What one instalment comes to, whatever is paid now. */
   installmentAmount?: string | number | null;
   addToInstallmentList?: boolean;
   loanType?: number | null;
   owner?: string;
   reasonCode?: string;
+  description?: string;
+};
+
+type Transfer = {
+  amount: string;
+  paymentId?: string;
+  description?: string;
+  reasonCode?: string;
+  destinationFirstName?: string;
+  destinationLastName?: string;
+};
+
+// The odd spellings are the bank's.
+
+export type CardTransfer = Transfer & {
+  cardInfo: CardInfo;
+  destinationPan: string;
+  isrepetitive: boolean;
+  /** These two as the inquiry of the card has given them. */
+  transferInfo?: string;
+  inquiryTransactionId?: string;
+};
+
+export type AccountTransfer = Transfer & {
+  sourceAccountInfo: AccountInfo;
+  destinationAccountNumber: string;
+  destinationOwner?: string;
+  isRepetitive: boolean;
+};
+
+/** By Paya, Satna or instant payment. */
+export type IbanTransfer = Transfer & {
+  sourceAccountInfo: AccountInfo;
+  DestinationIban: string;
+  /** In English. */
+  DestinationBank?: string;
+  IsWithoutInquiry?: boolean;
+  isRepetitive: boolean;
 };
 
 export type TollTagCharge = {

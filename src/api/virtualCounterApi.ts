@@ -1,4 +1,4 @@
-import { bind, callOf } from './bind';
+import { bind } from './bind';
 import { counterHeaders } from './headers';
 import { counterRows } from './rows/counter';
 
@@ -7,6 +7,5 @@ const client = { headers: counterHeaders, route: 'direct' } as const;
 /** The counter: what a card alone allows, without a login. */
 export const virtualCounterApi = {
   headers: counterHeaders,
-  call: callOf(client),
   ...bind(counterRows, client),
 };

@@ -35,3 +35,9 @@ export function ordinalInWords(position: number) {
   if (words.endsWith('سه')) return words.replace(/سه$/, 'سوم');
   return words.endsWith('ی') ? `${words}\u200cام` : `${words}م`;
 }
+
+/** An amount of rials as people say it: tomans, and the rials that are left over. */
+export function amountInWords(rials: string) {
+  const [tomans, rest] = [rials.slice(0, -1), rials.slice(-1)].map(numberInWords);
+  return join([tomans && `${tomans} تومان`, rest && `${rest} ریال`]);
+}

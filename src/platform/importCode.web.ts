@@ -8,7 +8,7 @@ type Bundler = {
 declare const require: { importAll(module: number): unknown };
 
 /**
- * What the bundler makes of each `import()` on the web (see `config/sharedCode.js`): the shared
+ * What the bundler makes of each `import()` on the web (see `config/webStart.js`): the shared
  * code comes with the first page that needs more than the start did.
  */
 module.exports = async (module: number, files?: Files) => {

@@ -10,13 +10,9 @@ import type { RouteName } from '../state/routes';
 
 /** Of the pages that finished ones lead to; the others have the bank's name. */
 const titles: { [Name in RouteName]?: TextKey } = {
-  accountToCardList: 'CardsListScreen.accountToCardList',
   billPayment: 'dashboard.account.bill',
-  blockCard: 'CardsListScreen.blockingCard',
   branchsScreen: 'BranchesScreen.olvanaBankBranches',
-  cardInfo: 'dashboard.card.cardInformation',
   cartableScreen: 'Cartable.cartable',
-  changeAccPassword: 'dashboard.account.accountPasswordChange',
   changeCardPin: 'dashboard.card.changeCardPin',
   chequeBook: 'dashboard.pageTitles.cheque',
   chequeScreen: 'dashboard.pageTitles.cheque',
@@ -37,7 +33,6 @@ const titles: { [Name in RouteName]?: TextKey } = {
   otherServices: 'common.others',
   payLoan: 'Loan.payLoan',
   profilePage: 'common.profile',
-  renewAndReplica: 'CardsListScreen.renewAndReplicaCard',
   reports: 'common.reports',
   requestChequebook: 'ChequeScreen.requestChequebook',
   Screen: 'dashboard.pageTitles.facilities',

@@ -14,7 +14,10 @@ export const refusal = (request: string, res: HttpResponse<Envelope>) => ({
 export const serverErrorOf = (failure: unknown) =>
   (failure as Partial<ReturnType<typeof refusal>> | undefined)?.serverError;
 
-/** Runs an operation between its loading and its failure action; the failure is the caller's too. */
+/**
+ * Runs a read between its loading and its failure action; the failure is the caller's too. Its text invites
+ * another try, so what changes anything at the bank takes `domain/operation`.
+ */
 export const attempt =
   <Result>(
     { loading, failure }: { loading: string; failure: string },
@@ -30,17 +33,3 @@ export const attempt =
       throw error;
     }
   };
-
-type Phases = { loading: string; success: string; failure: string; hideError: string };
-
-/** How older pages follow an operation: `blockCardLoading`, `blockCardShowError`, `blockCardServerError`. */
-export const operationFlags = (name: string, { loading, success, failure, hideError }: Phases) => ({
-  [loading]: () => ({ [`${name}Loading`]: true }),
-  [success]: () => ({ [`${name}Loading`]: false }),
-  [failure]: (_: unknown, { serverError }: { serverError: string }) => ({
-    [`${name}Loading`]: false,
-    [`${name}ShowError`]: true,
-    [`${name}ServerError`]: serverError,
-  }),
-  [hideError]: () => ({ [`${name}ShowError`]: false }),
-});

@@ -30,7 +30,6 @@ const ofProfile = {
   selectUserVoucherRepeatetiveDirectList: ['voucherRep.directRepList'],
   selectUserEventReportList: ['report.list'],
   selectUserStatementSourceList: ['statement.sourceList.accounts', 'statement.sourceList.cards'],
-  selectUserChequeData: ['cheque.accountData'],
 };
 const ofLogin = {
   selectUserEtcList: ['etc.etcList'],
@@ -95,7 +94,6 @@ test.each([
 test('pages that show one entry get an empty one when the customer has none', () => {
   const state = as(used, 'reza');
   expect(selectors.selectUserHesabiDistList(state)).toEqual({ uuid: '', acc: [], shaba: [] });
-  expect(selectors.selectUserChequeData(state)).toEqual({ uuid: '', chequeSeries: [] });
 });
 
 test('a balance comes from the map, and only a changed store gives a new list', () => {

@@ -69,10 +69,6 @@ export const selectUserHesabiDistList = createSelector(
   [ofProfile((state) => state.HesabiTransfer.accountDistList)],
   ([own]) => own ?? { uuid: '', acc: [], shaba: [] },
 );
-export const selectUserChequeData = createSelector(
-  [ofProfile((state) => state.cheque.accountData)],
-  ([own]) => own ?? { uuid: '', chequeSeries: [] },
-);
 
 export const selectUserHavaleDestList = createSelector(
   [selectOwner, (state: RootState) => state.HavaleTransfer.havaleDists],

@@ -24,7 +24,7 @@ type Worker = (action: any) => unknown;
 type Pattern = string | ((action: Action) => boolean);
 
 type Options = {
-  /** 'profile' unless given; that of the slice that holds its flags. One that logs out itself needs 'app'. */
+  /** 'profile' unless given; that of the slice that holds its flags. */
   lasts?: Lifetime;
 };
 

@@ -1,9 +1,13 @@
 /** The features of the app, and the topics that they share. Each owns its slices, effect workers and pages, and registers them itself. */
 
-export * as operation from '../domain/operation/register';
-export * as pin from '../domain/pin/register';
 export * as branchList from '../domain/branches/register';
+export * as chequeRegistry from '../domain/cheques/register';
+export * as operation from '../domain/operation/register';
 export * as savedPeople from '../domain/people/register';
+export * as loanStatus from '../domain/loanStatus/register';
+export * as pickers from '../domain/pickers/register';
+export * as reasons from '../domain/reasons/register';
+export * as pin from '../domain/pin/register';
 export * as records from '../domain/records/register';
 export * as account from '../screen/account/register';
 export * as bill from '../screen/bill/register';

@@ -3,23 +3,21 @@ import { type RootState, rootReducer } from './rootReducer';
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
-/** All that outlives a logout. A field that is missing here is lost; one too many waits for the next customer. */
+/** These last as long as the app. */
+const lasting: (keyof RootState)[] = ['branches', 'dashboardHarim', 'harim', 'language', 'timer'];
+
+/** What the other slices keep beyond a logout. A field that is missing here is lost; one too many waits for the next customer. */
 const kept: Fields = {
   accountsListScreen: ['accountsList', 'accountListFiltered', 'accountTypeList', 'accountBalances'],
-  branches: ['list'],
   CardiTransfer: ['cardsList'],
   cardLessCash: ['cardItems'],
   cardReplica: ['reasons'],
   cardsListScreen: ['cardsList', 'cardListFiltered', 'cardTypeList', 'cardBalances'],
-  cheque: ['accountData'],
   conversations: ['conversations'],
   dashboard: ['cardList'],
-  dashboardHarim: ['status'],
   etc: ['repEtcList', 'etcList'],
-  harim: ['status', 'status_acc'],
   HavaleTransfer: ['havaleDists'],
   HesabiTransfer: ['accountSourceList', 'accountDistList'],
-  language: ['language'],
   loan: ['myLoanList', 'othersLoanList'],
   loginScreen: ['locale'],
   newCardLessCash: ['list'],
@@ -29,7 +27,6 @@ const kept: Fields = {
   report: ['list'],
   StandingOrderList: ['infoList'],
   statement: ['sourceList'],
-  timer: ['isTimerDone', 'timer', 'defaultTimer', 'displayedTimer'],
   voucherRep: ['cardRepList', 'directRepList'],
 };
 
@@ -50,13 +47,16 @@ const named = (fields: Fields) =>
   Object.entries(fields).flatMap(([slice, names]) => names.map((name) => `${slice}.${String(name)}`));
 
 test('a logout leaves the kept fields and nothing else', () => {
-  const ofWholeApp = ['dashboardHarim.later', 'harim.later', 'language.later', 'timer.later'];
+  const ofWholeApp = leftBy('nothing').filter((field) =>
+    lasting.some((slice) => field.startsWith(`${slice}.`)),
+  );
   expect(leftBy(RESET_FACTORY).sort()).toEqual([...named(kept), ...ofWholeApp].sort());
 });
 
 test('a profile switch leaves what belongs to the login, but no flag of the work that it stops', () => {
   const ofLogin = named({
     common: ['bankBins', 'loadedBankBinsBy'],
+    customerType: ['objects', 'mappedCustomerTypes'],
     drawerMenu: ['notificationCount'],
     messages: ['notificationCount'],
     profile: ['customers', 'currentCustomer'],

@@ -4,6 +4,9 @@ import { dashboard2Actions } from '../state/slices/dashboard2';
 import { profileActions } from '../state/slices/profile';
 import { type AppThunk, createAppStore } from '.';
 
+// A profile switch would send them to the bank.
+jest.mock('./rootWorker', () => ({ *root() {} }));
+
 const { store, persistor } = createAppStore();
 
 beforeAll(() => persistor.restored);

@@ -21,7 +21,7 @@ export type CardAccounts = {
 
 export type AddableAccounts = { accountList: { id: number; accountNumber: string; accountType: string }[] };
 
-type RenewalReason = { code: string; title: string };
+export type RenewalReason = { code: string; title: string };
 
 /** Why a card may be replaced: it is lost or broken, or it comes to its end. */
 export type RenewalReasons = { replicaReasons: RenewalReason[]; renewReasons: RenewalReason[] };

@@ -1,3 +1,6 @@
+/** A book. A digital one has the last three as well; its leaves are asked with its `index`. */
+export type ChequeSerie = { serie: string; count: number; index?: number; startSerial?: string; endSerial?: string };
+
 export type ChequeBooks = {
   accountNumber: string;
   accountName: string;
@@ -7,11 +10,14 @@ export type ChequeBooks = {
   passedChequesNumber: number;
   notPassedChequesNumber: number;
   notProcessedChequesNumber: number;
-  /** One for each book. */
-  chequeSeries: { serie: string; count: number }[];
+  /** One for each paper book, and one for each digital book. */
+  chequeSeries: ChequeSerie[];
+  chequeDigitalSeries?: ChequeSerie[];
 };
 
+/** One leaf of a book. */
 export type Cheque = {
+  series: string;
   serial: string;
   sayyadId?: string;
   status: string;
@@ -65,6 +71,8 @@ export type SayadCheque = {
 };
 
 export type SayadInquiry = { response: SayadCheque };
+
+export type NameInquiry = { name: string };
 
 /** `placeHolder` names the code that identifies such a customer. */
 export type CustomerTypes = { objects: { value: string; title: string; placeHolder: string }[] };

@@ -7,7 +7,12 @@ import type { CardInfo, TollTagCharge } from '../requests';
 import { get, type Id, LANG, post, type Session } from '../rows';
 
 /** A new card for one that ends, or for one that is lost or broken. */
-type NewCardRequest = { cardInfo: CardInfo; branchCode: string; mobileNumber: string; replicaReason?: Id };
+export type NewCardRequest = {
+  cardInfo: CardInfo;
+  branchCode: string;
+  mobileNumber: string;
+  replicaReason?: Id;
+};
 
 type PinChange = {
   cardInfo: CardInfo;

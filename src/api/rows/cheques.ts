@@ -1,9 +1,11 @@
+import type { ChakadCheque } from '../answers/chakad';
 import type {
   ChequeBooks,
   ChequeHistory,
   ChequePerson,
   Cheques,
   CustomerTypes,
+  NameInquiry,
   SayadInquiry,
 } from '../answers/cheques';
 import type { Operation } from '../answers/transfers';
@@ -20,14 +22,30 @@ type SayadRequest = {
   description: string;
 };
 
+/** `requestType`: 1 accepts the cheque, 0 rejects it. For a digital one the amount goes out as a number. */
+export type ChequeDecision = Pick<ChakadCheque, 'seriesNo' | 'serialNo' | 'amount' | 'dueDate' | 'description'> & {
+  sayyadId: string;
+  requestType: number;
+};
+
+export type SayadRegisterRequest = Omit<SayadRequest, 'dueDate'> & {
+  sourceAccountInfo: AccountInfo;
+  /** The start of the day, as ISO text. */
+  dueDate: string;
+  /** With its leading "IR", or empty. */
+  toIban: string;
+  persons: ChequePerson[];
+};
+
 const sayadInquiry = (by: string) => (sayyadId: string) =>
   post<SayadInquiry>(`Pichak/${by}Inquiry`, { sayyadId }, LANG);
 
 export const chequeRows = {
   getChequeList: (accountNumber: string) =>
     get<ChequeBooks>('Cheque/ChequeList', ['accountNumber', accountNumber], LANG),
-  getChequeSerieList: (accountNumber: string, serie: string) =>
-    post<Cheques>('Cheque/SerieDetail', { accountNumber, serie }, LANG),
+  /** Only a digital book is asked with its `index`. */
+  getChequeSerieList: (accountNumber: string, serie: string, index?: number) =>
+    post<Cheques>('Cheque/SerieDetail', { accountNumber, serie, index }, LANG),
   getChequeHistory: (series: string, serial: string, accountNumber: string) =>
     post<ChequeHistory>('Cheque/GetChequeHistory', { series, serial, accountInfo: { accountNumber } }, LANG),
   blockCheque: (
@@ -67,6 +85,8 @@ export const chequeRows = {
     ),
 
   getCustomerTypes: () => get<CustomerTypes>('Pichak/GetCustomerTypes', LANG),
+  getInquiryName: (person: { idCode: string; idType: string; sayyadId?: string }) =>
+    post<NameInquiry>('Pichak/GetNameInquiry', person, LANG),
   pichakHolderInquiry: sayadInquiry('Holder'),
   pichakTransferInquiry: sayadInquiry('Transfer'),
   pichakIssuerInquiry: sayadInquiry('Issuer'),
@@ -74,7 +94,6 @@ export const chequeRows = {
   /** `toIban` without its leading "IR", or empty. */
   transferCheque: (transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
     post<Operation>('Pichak/TransferCheque', transfer, LANG),
-  /** `requestType`: 1 accepts the cheque, 0 rejects it. */
-  confirmCheque: (decision: SayadRequest & { requestType: number }) =>
+  confirmCheque: (decision: ChequeDecision) =>
     post<Operation>('Pichak/ConfirmCheque', decision, LANG),
 };

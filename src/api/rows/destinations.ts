@@ -68,6 +68,13 @@ export const destinationRows = {
       LANG,
     ),
   getContactDestinationsList: () => get<Destinations>('Destination/GetDestinations', LANG),
+  getDestinationsWithOwn: () =>
+    get<Destinations>(
+      'Destination/GetDestinations',
+      ['lang', 'fa'],
+      ['loadMyAccounts', true],
+      ['loadMyCards', true],
+    ),
   addOrEditDesPeople: (person: object) => post('Destination/EditDestination', person, LANG),
   deleteDesPeopleItem: (id: Id) => get('Destination/DeleteDestination', LANG, ['id', id]),
 };

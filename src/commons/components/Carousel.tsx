@@ -137,7 +137,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'center' },
+  row: { paddingVertical: 6, alignItems: 'center', justifyContent: 'center' },
   items: { flexDirection: 'row-reverse', alignItems: 'center' },
   arrow: { width: MARGIN, alignItems: 'center' },
 });

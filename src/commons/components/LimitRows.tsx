@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
+import { toFaDigit, toPersian } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import { isolate } from '../ui/isolate';
 import { Row } from '../ui/Row';
@@ -14,9 +14,16 @@ type Limit = {
   isAmount: boolean;
 };
 
+type Props = {
+  limits: Limit[];
+  /** In English too. */
+  persianDigits?: boolean;
+};
+
 /** What may be done with an account or a card on one day. */
-export function LimitRows({ limits }: { limits: Limit[] }) {
+export function LimitRows({ limits, persianDigits = false }: Props) {
   const { t } = useTranslation();
+  const shown = (digits: string) => isolate(persianDigits ? toPersian(digits) : digits);
   return (
     <View style={styles.box}>
       {limits.map(({ label, value, isAmount }, index) => (
@@ -26,7 +33,7 @@ export function LimitRows({ limits }: { limits: Limit[] }) {
           </Text>
           {typeof value === 'number' ? (
             <Row style={{ gap: 4 }}>
-              <Text weight="Bold">{isolate(toFaDigit(value, isAmount))}</Text>
+              <Text weight="Bold">{shown(toFaDigit(value, isAmount))}</Text>
               {isAmount && <Text color={colors.orangeTheme}>{t('common.rial')}</Text>}
             </Row>
           ) : (

@@ -24,7 +24,7 @@ export function ToolbarServices({ navigation, onProfilePress }: Props) {
   const messageCount = useAppSelector(selectMessageCount);
 
   return (
-    <FixedRow style={{ alignSelf: 'stretch' }}>
+    <FixedRow style={styles.row}>
       <Service icon="ProfileIcon" name={t('common.profile')} onPress={onProfilePress} />
       <Service
         icon="DocumentIcon"
@@ -67,7 +67,8 @@ const Service = ({ icon, size, name, count, onPress }: ServiceProps) => (
 
 const styles = StyleSheet.create({
   // On a narrow phone they move together, to leave room for the title and the menu.
-  service: { flex: 1, maxWidth: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  row: { width: '100%', maxWidth: 224 },
+  service: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: -5,

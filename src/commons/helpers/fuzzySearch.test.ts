@@ -24,3 +24,8 @@ test('puts the best match first', () => {
   const [best] = fuzzySearch(branches, 'پارس', ['name'], 0.5);
   expect(best.code).toBe('3155');
 });
+
+test('follows a path, also through a list and past what is missing', () => {
+  const accounts = [{ id: 1, owners: [{ name: 'Ali' }, { name: 'Sara' }] }, { id: 2, owners: null }];
+  expect(fuzzySearch(accounts, 'sara', ['owners.name'], 0)).toEqual([accounts[0]]);
+});

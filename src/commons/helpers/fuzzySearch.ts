@@ -21,6 +21,14 @@ function countErrors(term: string, text: string) {
   return fewest;
 }
 
+/** A field, or a path to one such as "parent.name". A list on the way stands for each of its members. */
+export type SearchField<Item> = keyof Item | `${keyof Item & string}.${string}`;
+
+const valuesAt = (item: unknown, field: PropertyKey) =>
+  String(field)
+    .split('.')
+    .reduce<unknown[]>((values, name) => values.flatMap((value) => Object(value)[name] ?? []), [item]);
+
 /**
  * The items that hold the term in one of the fields, best match first. The threshold is the share of the term
  * that may differ: 0 wants it as it stands, 1 takes anything. Persian and ASCII digits are the same.
@@ -28,15 +36,14 @@ function countErrors(term: string, text: string) {
 export function fuzzySearch<Item>(
   items: readonly Item[],
   term: string,
-  fields: readonly (keyof Item)[],
+  fields: readonly SearchField<Item>[],
   threshold: number,
 ): Item[] {
   const wanted = plain(term);
+  const errorsOf = (item: Item) =>
+    fields.flatMap((field) => valuesAt(item, field)).map((value) => countErrors(wanted, plain(value)));
   return items
-    .map((item) => ({
-      item,
-      errors: Math.min(...fields.map((field) => countErrors(wanted, plain(item[field])))),
-    }))
+    .map((item) => ({ item, errors: Math.min(wanted.length, ...errorsOf(item)) }))
     .filter(({ errors }) => errors <= threshold * wanted.length)
     .sort((one, other) => one.errors - other.errors)
     .map(({ item }) => item);

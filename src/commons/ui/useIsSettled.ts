@@ -7,6 +7,7 @@ export const SEARCH_DELAY = 950;
 export function useIsSettled(term: string, delay: number) {
   const [settled, setSettled] = useState(term);
   useEffect(() => {
+    if (!delay) return;
     const timer = setTimeout(() => setSettled(term), term ? delay : 0);
     return () => clearTimeout(timer);
   }, [term, delay]);

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../api/answers/transfers';
 import { KTVButton } from '../../commons/ktv/KTVButton';
+import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
 import { KTVHeader } from '../../commons/ktv/KTVHeader';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../commons/ktv/Screen';
+import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -19,13 +21,17 @@ type Props<Said> = Sending<Said> & {
   leaveIcon?: 'back' | 'close';
   /** What is going to be sent. */
   rows?: ReceiptRow[];
-  /** What the customer still has to give: an agreement, a PIN. */
+  /** The text of a box that has to be ticked. */
+  agreement?: string;
+  /** What else the customer has to give, such as a PIN. */
   children?: ReactNode;
   /** Until then the button is grey. */
   isReady?: boolean;
   /** Asked at the press; where it says no, the fields show why and nothing is sent. */
   validate?: () => boolean;
   buttonText?: string;
+  /** The text of a second button, which goes back. */
+  cancelText?: string;
 };
 
 /** The last page before an operation goes out. */
@@ -33,15 +39,18 @@ export function Confirmation<Said>({
   title,
   leaveIcon = 'back',
   rows = [],
+  agreement,
   children,
   isReady = true,
   validate = () => true,
   buttonText,
+  cancelText,
   ...sending
 }: Props<Said>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { confirm, isSending, isShut, isUnknown, dialog } = useSending(sending);
+  const [agree, setAgree] = useState(false);
 
   return (
     <Screen>
@@ -59,6 +68,15 @@ export function Confirmation<Said>({
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Summary rows={rows} />
         <View pointerEvents={isShut ? 'none' : 'auto'} style={styles.fields}>
+          {agreement && (
+            <KTVCheckBox
+              text={agreement}
+              isChecked={agree}
+              toggle={setAgree}
+              style={styles.agreement}
+              textStyle={styles.agreementText}
+            />
+          )}
           {children}
         </View>
       </ScrollView>
@@ -68,12 +86,25 @@ export function Confirmation<Said>({
             {t('common.outcomeUnknown')}
           </Text>
         )}
-        <KTVButton
-          buttonText={buttonText ?? t('main.confirm')}
-          disable={isShut || !isReady}
-          loading={isSending}
-          onPress={() => validate() && confirm()}
-        />
+        <Row style={styles.buttons}>
+          <KTVButton
+            buttonText={buttonText ?? t('main.confirm')}
+            disable={isShut || !isReady || (Boolean(agreement) && !agree)}
+            loading={isSending}
+            onPress={() => validate() && confirm()}
+            style={styles.button}
+          />
+          {cancelText && (
+            <KTVButton
+              buttonText={cancelText}
+              color={colors.white}
+              buttonTextColor={colors.grayZambezi}
+              disable={isSending}
+              onPress={() => navigation.goBack()}
+              style={[styles.button, styles.outlined]}
+            />
+          )}
+        </Row>
       </View>
       {dialog}
     </Screen>
@@ -83,5 +114,10 @@ export function Confirmation<Said>({
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 20 },
   fields: { gap: 12 },
+  agreement: { justifyContent: 'flex-start', minHeight: 44 },
+  agreementText: { flexShrink: 1, color: colors.grayText },
   foot: { padding: 16, gap: 12 },
+  buttons: { gap: 12 },
+  button: { flex: 1 },
+  outlined: { borderWidth: 1, borderColor: colors.grayDark },
 });

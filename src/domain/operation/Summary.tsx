@@ -1,24 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../api/answers/transfers';
-import { addCardStarSeperator, addSeparator, toFaDigit } from '../../bank/digits';
-import { isolate } from '../../commons/ui/isolate';
+import { isolateNumbers } from '../../commons/ui/isolate';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
+import { receiptValue } from './receipt/receiptValues';
 
 /** Unlike a receipt, which is passed on, a summary shows a "CardPan" whole: the customer is to check it. */
-function shown({ value, type }: ReceiptRow, rial: string) {
-  if (type === 'Amount') return `${toFaDigit(value, true)} ${rial}`;
-  if (type === 'CardPan') return isolate(toFaDigit(addSeparator(value)));
-  if (type === 'cardStar') return isolate(toFaDigit(addCardStarSeperator(value)));
-  return toFaDigit(value);
+function shown(row: ReceiptRow, rial: string) {
+  const text = receiptValue(row, row.type !== 'CardPan');
+  return row.type === 'Amount' ? `${text} ${rial}` : isolateNumbers(text);
 }
 
 /** What an operation is about, row by row. Rows without a value are left out. */
 export function Summary({ rows }: { rows: ReceiptRow[] }) {
   const { t } = useTranslation();
-  const filled = rows.filter(({ value }) => value);
+  const filled = rows.filter((row) => receiptValue(row));
   if (!filled.length) return null;
   return (
     <View style={styles.card}>

@@ -1,7 +1,8 @@
 import { resourcesI18n } from '../../i18n';
 import type { AppDispatch } from '../../store';
 import { type AccountDto, type CardModel, loanDetector } from '../records/records';
-import { changeTabIndex, pickerActions } from './selections';
+import { pickerActions } from './pickerSlice';
+import { changeTabIndex } from './selections';
 
 /** The transfer page's tabs stand in reading order, so the language decides on their places. */
 export const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>

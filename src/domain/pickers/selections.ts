@@ -1,61 +1,48 @@
 import type { Id } from '../../api/rows';
-import { type ActionOptions, actionCreator } from '../../state/actionCreator';
+import { actionCreator } from '../../state/actionCreator';
 import {
   CHANGE_TAB_INDEX,
+  SELECT_ACCOUNT_DIST,
   SELECT_ACCOUNT_SOURCE,
+  SELECT_CARD_DIST,
   SELECT_CARD_REQ_CARD_LESS_CASH,
   SELECT_CARD_SOURCE,
+  SELECT_DIST_LOAN,
+  SELECT_HAVALE_DIST,
   SELECT_HAVALE_SOURCE,
   SELECT_VOUCHER_CARD,
 } from '../../state/actionTypes';
-import { createReduxConstant } from '../../state/createReduxConstant';
+import type { HavaleDestination } from './HavaleTransferSlice';
 
 // What a page chooses on behalf of another feature before it opens that one's page.
-
-const name = createReduxConstant('DASHBOARD_PICKER');
-
-export const pickerTypes = {
-  SET_SELECTED_TRANSFER_SOURCE: name('SET_SELECTED_TRANSFER_SOURCE'),
-  SAGAS_SET_SELECTED_TRANSFER_SOURCE: name('SAGAS_SET_SELECTED_TRANSFER_SOURCE'),
-  CLEAR_SELECTED_TRANSFER_DESTINATION: name('CLEAR_SELECTED_TRANSFER_DESTINATION'),
-  SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION: name('SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION'),
-};
 
 /** An own account or card. */
 type Own = { id: Id; number: string };
 
-export type TransferSource = {
-  type: 'account' | 'card';
-  tabKey: 'account' | 'card';
-  /** The number of the account or card. */
-  key: string;
-  title?: string;
-  entity: Own;
-  identityType: 'source';
-  loanType: 'loanAccount' | 'loanCard' | null;
-  isLoan: boolean;
-};
+/** Where an older form sends money. `name` is the owner's, followed by the bank's. */
+export type ChosenDestination = { name: string; number: string; owner: { name: string; family: string } };
 
-export const pickerActions = {
-  /** With `{ sagas: true }` the choice of destinations is fitted to the source, too. */
-  setSelectedTransferSource: actionCreator<TransferSource>(
-    pickerTypes.SET_SELECTED_TRANSFER_SOURCE,
-    pickerTypes.SAGAS_SET_SELECTED_TRANSFER_SOURCE,
-  ),
-  clearSelectedTransferDestination: (options?: ActionOptions) => ({
-    type: options?.sagas
-      ? pickerTypes.SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION
-      : pickerTypes.CLEAR_SELECTED_TRANSFER_DESTINATION,
-  }),
-};
+/** Takes a choice back. */
+type None = Record<string, never>;
 
 /** Which tab the transfer page shows: its place, counted from the left. */
 export const changeTabIndex = actionCreator<number>(CHANGE_TAB_INDEX);
 
-// The sources of the standing order and of the older transfers.
-export const selectHavaleSource = actionCreator<Own>(SELECT_HAVALE_SOURCE);
+// The two ends of the standing order and of the older transfers.
+export const selectHavaleSource = actionCreator<Own | None>(SELECT_HAVALE_SOURCE);
+export const selectHavaleDist = actionCreator<HavaleDestination | None>(SELECT_HAVALE_DIST);
 export const selectAccountSource = actionCreator<Own>(SELECT_ACCOUNT_SOURCE);
-export const cardiTransferActions = { selectCardSource: actionCreator<Own>(SELECT_CARD_SOURCE) };
+export const selectAccountDist = actionCreator<ChosenDestination>(SELECT_ACCOUNT_DIST);
+export const cardiTransferActions = {
+  selectCardSource: actionCreator<Own>(SELECT_CARD_SOURCE),
+  selectCardDist: actionCreator<ChosenDestination>(SELECT_CARD_DIST),
+};
+
+/** The loan whose instalment is to be paid. */
+export const selectDest = (item: Pick<ChosenDestination, 'name' | 'number'>) => ({
+  type: SELECT_DIST_LOAN,
+  payload: { item },
+});
 
 const selectCardBy = (type: string) => (card: Own) => ({ type, payload: { card } });
 export const voucherActions = { selectCard: selectCardBy(SELECT_VOUCHER_CARD) };

@@ -16,6 +16,8 @@ type Props = CardPin['fields'] &
   PinLook & {
     /** Leaves out the choice of the token, as for another bank's card. */
     smsOnly?: boolean;
+    /** No code can be asked for yet. */
+    dynPinDisabled?: boolean;
   };
 
 type Input = ComponentRef<typeof TextInput>;
@@ -35,6 +37,7 @@ export function CardPinFields({
   dialog,
   tokenSheet,
   smsOnly = false,
+  dynPinDisabled,
   placeholder,
   virtualAssistant,
   onSubmitEditing,
@@ -100,6 +103,7 @@ export function CardPinFields({
         showDynPin
         isOlvanaCard={!smsOnly && !isForeign}
         dynPinStatus={status}
+        dynPinDisabled={dynPinDisabled}
         onDynPinPress={(method) => onRequest(method?.key === 'dalvira' ? 'dalvira' : 'sms')}
         onPinTimerFinished={onWaitOver}
         virtualAssistant={virtualAssistant}

@@ -46,7 +46,11 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
         <Text size={numberSize} weight="Bold" align="center">
           {content === 'card' ? addCardSpaceSeparator(info.number) : info.number}
         </Text>
-        {!!name && <Text align="center">{name}</Text>}
+        {!!name && (
+          <Text align="center" numberOfLines={1}>
+            {name}
+          </Text>
+        )}
       </View>
       <Row style={[styles.line, styles.foot]}>
         <Pressable hitSlop={10} onPress={handleSetting}>

@@ -1,12 +1,12 @@
 import type { Screens, Workers } from '../../state/register';
 import { lazyWorker, watchLatest } from '../../state/workers';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
 import { cardAccountLimitsScreen } from './cardAccountLimitsScreenSlice';
+import { accountToCard } from './cardService/accountToCardSlice';
 import { cardReplicaReducer, cardReplicaTypes } from './cardService/cardReplicaSlice';
 
 export const slices = {
   cardAccountLimitsScreen,
-  accountToCard: placeholderSlice,
+  accountToCard,
   cardReplica: cardReplicaReducer,
 };
 
@@ -29,14 +29,14 @@ export const screens = {
   accountList: () => import('./Accounts'),
   cardListScreen: () => import('./Card'),
 
-  blockCard: placeholderScreen,
-  renewAndReplicaConfirm: placeholderScreen,
-  renewAndReplica: placeholderScreen,
-  cardInfo: placeholderScreen,
-  changeAccPassword: placeholderScreen,
-  accountToCardList: placeholderScreen,
-  addableAccountList: placeholderScreen,
-  setAsDefaultAccount: placeholderScreen,
-  removeAccountFromCard: placeholderScreen,
-  addAccountToCard: placeholderScreen,
+  blockCard: () => import('./cardService/BlockCard'),
+  renewAndReplicaConfirm: () => import('./cardService/RenewAndReplicaConfirm'),
+  renewAndReplica: () => import('./cardService/RenewAndReplica'),
+  cardInfo: () => import('./cardService/CardInfo'),
+  changeAccPassword: () => import('./cardService/ChangeAccPassword'),
+  accountToCardList: () => import('./cardService/AccountToCardList'),
+  addableAccountList: () => import('./cardService/AddableAccountList'),
+  setAsDefaultAccount: () => import('./cardService/SetAsDefaultAccount'),
+  removeAccountFromCard: () => import('./cardService/RemoveAccount'),
+  addAccountToCard: () => import('./cardService/AddAccountToCard'),
 } satisfies Screens;

@@ -4,7 +4,7 @@ import { cardLessCashActions, selectHavaleSource, voucherActions } from '../../d
 import type { AccountDto, CardModel } from '../../domain/records/records';
 import type { AppNavigation } from '../../state/navigation';
 import type { AppDispatch } from '../../store';
-import { getReasonForRenew, selectCard } from './cardService/cardOperations';
+import { selectCard } from './cardService/accountToCardSlice';
 
 export type Kind = 'account' | 'card';
 type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
@@ -87,11 +87,7 @@ export const cardServices: Services<CardModel> = {
   },
   Card_Replica: {
     icon: 'ReplicaIcon',
-    open: (card, { navigation, dispatch }) =>
-      navigation.navigate('renewAndReplica', {
-        selectedCard: card,
-        getReasonForRenew: () => dispatch(getReasonForRenew()),
-      }),
+    open: (card, { navigation }) => navigation.navigate('renewAndReplica', { selectedCard: card }),
   },
   ETC: {
     icon: 'ETCIcon',

@@ -1,24 +1,17 @@
-import { digitalChequeReducer } from '../../domain/cheques/digitalChequeSlice';
-import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { cheque } from './chequeSlice';
+import type { Screens } from '../../state/register';
+import { placeholderScreen } from '../placeholders';
+import { digitalChequeReducer } from './digitalChequeSlice';
+import { digitalSign } from './digitalSignSlice';
+import { cheque, chequeHistory, chequeSerieList, requestChequeBook } from './paper/chequeSlice';
 
 export const slices = {
   cheque,
-  customerType: placeholderSlice,
-  chequeSerieList: placeholderSlice,
-  chequeHistory: placeholderSlice,
-  blockCheque: placeholderSlice,
-  confirmCheque: placeholderSlice,
-  requestChequeBook: placeholderSlice,
-  chequeInquiry: placeholderSlice,
+  chequeSerieList,
+  chequeHistory,
+  requestChequeBook,
   digitalCheque: digitalChequeReducer,
-  digitalSign: placeholderSlice,
+  digitalSign,
 };
-
-export const workers = {
-  cheque: placeholderWorker,
-} satisfies Workers;
 
 export const screens = {
   inquiryDetailsModal: placeholderScreen,

@@ -5,7 +5,6 @@ import { payLoan } from './payLoanSlice';
 
 export const slices = {
   loan,
-  loan2: placeholderSlice,
   payLoan,
   facilities: placeholderSlice,
 };
@@ -15,7 +14,6 @@ export const workers = {} satisfies Workers;
 export const screens = {
   loanStatus: placeholderScreen,
   loanAccInfo: placeholderScreen,
-  LoanStatusModal: placeholderScreen,
   loanConfirmScreen: placeholderScreen,
   loanDest: placeholderScreen,
   payLoan: placeholderScreen,

@@ -5,7 +5,6 @@ import { preLoginApi } from '../../api/preLoginApi';
 import { stringsI18n } from '../../i18n';
 import { toastService } from '../../platform/toastService';
 import {
-  GET_CHEQUE_SERIE_LIST_SUCCESSFUL,
   LOGIN,
   LOGIN_OTP_FAILED,
   LOGIN_OTP_LOADING,
@@ -120,12 +119,6 @@ export const resendOtpCode = (username: string, password: string) => async (disp
 };
 
 export const getConfig = userActions.getProjectConfigs;
-
-/** Empties the list of cheques, which the next customer would see otherwise. */
-export const clearNecessaryStoreKeys = () => ({
-  type: GET_CHEQUE_SERIE_LIST_SUCCESSFUL,
-  payload: { cheques: [], chequeStatusTypeList: [] },
-});
 
 /** Notes the language that the app now speaks. */
 export const toggleLocal = () => ({ type: SET_LOCAL });

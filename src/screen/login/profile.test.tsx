@@ -8,7 +8,7 @@ import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../..
 import { profileActions } from '../../state/slices/profile';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { secureStorage } from '../../storage';
-import { asked, bank, fetchMock, hold, settle, store } from '../testing';
+import { asked, bank, fetchMock, hold, logout, settle, store } from '../testing';
 import { login } from './loginActions';
 import { useProfileLoad } from './useProfileLoad';
 import './profileSagas';

@@ -5,7 +5,7 @@ import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import { profileMenu } from '../../state/slices/profile';
 import { plainStorage, secureStorage } from '../../storage';
-import { clearNecessaryStoreKeys, getConfig } from './loginActions';
+import { getConfig } from './loginActions';
 
 /** Whoever logged in last on this phone, maybe nobody (''). Undefined when the phone isn't registered. */
 async function readUser(): Promise<string | undefined> {
@@ -31,7 +31,6 @@ export function useLoginStart(navigation: AppNavigation) {
   const [ttsCommand, setTtsCommand] = useState('');
 
   const refresh = () => {
-    dispatch(clearNecessaryStoreKeys());
     import('./otpChannels').then(({ refreshOtpChannels }) => refreshOtpChannels()).catch(() => {});
     secureStorage.getItem('voiceAssistantMessage').then(setTtsCommand);
     askPermissions(['phoneState']);

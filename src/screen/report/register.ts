@@ -16,7 +16,6 @@ export const workers = {
 export const screens = {
   cartableReceipt: placeholderScreen,
   chequeCartableReceipt: placeholderScreen,
-  TransactionResultModal: placeholderScreen,
   FullscreenChart: placeholderScreen,
   barcodeScanner: () => import('./BarcodeScanner'),
   selectStatementSource: placeholderScreen,

@@ -1,9 +1,9 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { CardiTransfer } from './CardiTransferSlice';
-import { HavaleTransfer } from './HavaleTransferSlice';
 import { HesabiTransfer } from './HesabiTransferSlice';
 import { RepetitiveState } from './RepetitiveStateSlice';
+import { networkListeners } from './transferMoneyWorkers';
 
 export const slices = {
   addNewDestinationAccountScreen: placeholderSlice,
@@ -12,15 +12,12 @@ export const slices = {
   HesabiTransfer,
   CardiTransfer,
   RepetitiveState,
-  HavaleTransfer,
   contactDestinationsList: placeholderSlice,
   addContactDestination: placeholderSlice,
-  picker: placeholderSlice,
-  transferMoney: placeholderSlice,
 };
 
 export const workers = {
-  transferMoney: placeholderWorker,
+  transferMoney: networkListeners,
   picker: placeholderWorker,
 } satisfies Workers;
 

@@ -63,7 +63,7 @@ function* countdown(duration: number) {
 const { SAGAS_START_TIMER: START, SAGAS_STOP_TIMER: STOP, SAGAS_UPDATE_TIMER: UPDATE } = timerTypes;
 
 /** One watcher hears all three, so that each ends the countdown that runs. */
-export const isTimerWish = ({ type }: Action) => [START, STOP, UPDATE].includes(type);
+export const isTimerWish = ({ type }: Action) => type === START || type === STOP || type === UPDATE;
 
 export function* runTimer({ type, payload }: Action) {
   const { defaultTimer } = yield* read((state) => state.timer);

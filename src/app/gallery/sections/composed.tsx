@@ -11,11 +11,10 @@ import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ProfileMenu } from '../../../commons/ktv/ProfileMenu';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
-import { BankBranches } from '../../../domain/cheques/BankBranches';
-import { ChequeReceiverCardBox } from '../../../domain/cheques/ChequeReceiverCardBox';
-import { dashboardChequeActions } from '../../../domain/cheques/digitalChequeSlice';
 import { DalviraRetrieverModal } from '../../../domain/pin/token/DalviraRetrieverModal';
 import { useTranslation } from '../../../i18n';
+import { BankBranches } from '../../../screen/cheque/digital/BankBranches';
+import { ChequeReceiverCardBox } from '../../../screen/cheque/persons/ChequeReceiverCardBox';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
 import { profileActions } from '../../../state/slices/profile';
@@ -57,8 +56,6 @@ function Seeded({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     dispatch(profileActions.setUserProfile({ customers }));
-    dispatch(dashboardChequeActions.handleCustomerTypes(customerTypes));
-    dispatch(dashboardChequeActions.getBranchList({ branches }));
     setReady(true);
   }, [dispatch]);
   return isReady && children;
@@ -160,7 +157,7 @@ export const samples: Samples = {
     return (
       <Seeded>
         <View style={{ height: 480 }}>
-          <BankBranches onSelectBranch={({ branchName = '' }) => setChosen(branchName)} />
+          <BankBranches branches={branches} onSelectBranch={({ branchName = '' }) => setChosen(branchName)} />
         </View>
         <Text>{chosen}</Text>
       </Seeded>

@@ -6,7 +6,7 @@ import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
+import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import type { ReceiptDetails } from '../perform';
 import { ReceiptPaper } from './ReceiptPaper';
@@ -99,7 +99,9 @@ function Line({ row, masksCards, shade }: { row: ReceiptRow; masksCards?: boolea
 }
 
 const strip = {
-  ...cardShadowStyle,
+  // A shadow would come out as a dark smear in a browser's picture.
+  borderWidth: 1,
+  borderColor: colors.grayLightBorder,
   minHeight: 35,
   paddingVertical: 6,
   paddingHorizontal: 10,
@@ -109,10 +111,9 @@ const strip = {
 
 const styles = StyleSheet.create({
   banner: { ...strip, marginBottom: 8, justifyContent: 'center' },
-  row: { ...strip, marginBottom: 1 },
+  row: { ...strip, marginBottom: 2 },
   stamped: { minHeight: STAMP_SIZE },
-  // Android draws raised rows over whatever lies lower.
-  stampArea: { position: 'absolute', left: 0, right: 0, elevation: 2, alignItems: 'center' },
+  stampArea: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   middle: { top: 0, bottom: 0, justifyContent: 'center' },
   top: { top: '15%' },
 });

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { Receipt } from '../../../api/answers/transfers';
 import { ChequeInfoBox } from '../../../commons/chequeKit';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
@@ -8,20 +7,21 @@ import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
+import type { TransactionReceipt } from '../transferMoney/transferMoneySlice';
 import { ReceiptPaper } from './ReceiptPaper';
 import { ReceiverDetails } from './ReceiverDetails';
 import { resultItem } from './receiptValues';
 
 export type Result = {
   /** Empty while it is on its way. */
-  receipt: Partial<Receipt> & { payaOrSatnaWatermark?: boolean };
+  receipt: TransactionReceipt;
   isSuccessful: boolean;
   /** The rows of the receipt's batch are the receivers of a cheque. */
   hasReceivers?: boolean;
 };
 
 /** What has become of the operation. Missing signatures go before all else. */
-export const sentenceOf = (receipt: Result['receipt']) =>
+export const sentenceOf = (receipt: TransactionReceipt) =>
   receipt.workflowDescription || receipt.description || '';
 
 const banners = {
@@ -34,7 +34,8 @@ const banners = {
 export function ResultPanel({ ref, receipt, isSuccessful, hasReceivers }: Result & { ref?: Ref<View> }) {
   const { t } = useTranslation();
   const { keyValues, batchDetails, payaOrSatnaWatermark, workflowDescription } = receipt;
-  const { ground, color, icon } = banners[!isSuccessful ? 'failure' : workflowDescription ? 'waiting' : 'success'];
+  const { ground, color, icon } =
+    banners[!isSuccessful ? 'failure' : workflowDescription ? 'waiting' : 'success'];
   const sentence = sentenceOf(receipt);
   const hasArrived = Object.keys(receipt).length > 0;
 

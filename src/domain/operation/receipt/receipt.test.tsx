@@ -7,10 +7,11 @@ import { shareFile, shareText } from '../../../platform/share';
 import { asked, login, logout, settle, store } from '../../../screen/testing';
 import { PAY_LOAN_SUCCESS, SET_RECEIPTE } from '../../../state/actionTypes';
 import type { ReceiptDetails } from '../perform';
+import { transferMoneyActions } from '../transferMoney/transferMoneySlice';
+import type { Result } from './ResultPanel';
 import { noReceipt } from './receiptSlice';
 
 jest.mock('../../../platform/captureView', () => ({ captureView: jest.fn() }));
-jest.mock('../../../platform/gallery', () => ({ saveToGallery: jest.fn() }));
 jest.mock('../../../platform/permissions', () => ({ askPermissions: jest.fn() }));
 jest.mock('../../../platform/share', () => ({ shareText: jest.fn(), shareFile: jest.fn() }));
 jest.mock('../../../platform/os', () => ({ ...jest.requireActual('../../../platform/os'), os: 'android' }));
@@ -102,7 +103,11 @@ describe('the receipt page', () => {
 
   test('shares the stored values as text, and nothing more until that share has ended', async () => {
     let failShare = () => {};
-    jest.mocked(shareText).mockReturnValue(new Promise((_, reject) => { failShare = reject; }));
+    jest.mocked(shareText).mockReturnValue(
+      new Promise((_, reject) => {
+        failShare = reject;
+      }),
+    );
     const share = async (how: string) => {
       await press('اشتراک‌گذاری');
       await press(how);
@@ -119,5 +124,72 @@ describe('the receipt page', () => {
       expect(shareFile).toHaveBeenCalledWith('file://receipt.jpg');
     });
     expect(askPermissions).not.toHaveBeenCalled();
+  });
+});
+
+describe('the result modal', () => {
+  const keep = (data: Result['receipt'], isSuccessful = true) =>
+    act(async () => {
+      store.dispatch(transferMoneyActions.setTransactionReceiptStatus(isSuccessful));
+      store.dispatch(transferMoneyActions.transactionReceipt({ data }));
+    });
+  const open = (params = {}) => openPage('TransactionResultModal', { onClose: () => {}, ...params });
+  const WAITS = 'در حال یافتن نتیجه تراکنش';
+
+  test('waits for the receipt, and shows even one without rows', async () => {
+    await open();
+    expect(shows(WAITS)).toBe(true);
+    await keep({ keyValues: [], description: 'نتیجه' });
+    expect([WAITS, 'نتیجه'].filter(shows)).toEqual(['نتیجه']);
+  });
+
+  test.each(['صفحه اصلی', 'بازگشت'])(
+    '"%s" closes it, and leaves nothing for the next operation',
+    async (button) => {
+      const onClose = jest.fn();
+      await keep({ keyValues: rows, description: 'نتیجه' });
+      await open({ onClose });
+      await press(button);
+      expect(onClose).toHaveBeenCalledTimes(1);
+      expect(pageInFront()).toBe('login');
+
+      await open();
+      expect([WAITS, 'نتیجه'].filter(shows)).toEqual([WAITS]);
+      expect(store.getState().transferMoney.transactionReceiptStatus).toBe(false);
+    },
+  );
+
+  test.each([true, false])('warns of Paya and lists receivers only when told to: %s', async (isTold) => {
+    const batchDetails = {
+      headers: [{ header: 'نام', type: '' }],
+      rows: ['سارا', 'امیر'].map((name) => ({ values: [name], isSuccessful: true })),
+      transactions: [],
+    };
+    await keep({ keyValues: rows, batchDetails, payaOrSatnaWatermark: isTold });
+    await open({ hasReceivers: isTold });
+    expect([/واریز قطعی/, 'گیرنده دوم', 'امیر'].map(shows)).toEqual([isTold, isTold, isTold]);
+  });
+
+  test('the text of an operation that waits for signatures claims no success', async () => {
+    await keep({ keyValues: rows, description: 'انجام شد', workflowDescription: 'منتظر امضا' });
+    await open();
+    for (const button of ['گزینه‌ها', 'اشتراک‌گذاری', 'ارسال متن']) await press(button);
+    expect(shareText).toHaveBeenCalledWith(
+      'منتظر امضا\nمبلغ: 50,000\nکارت: 6037 99** **** 7890\nبانک اولوانا',
+    );
+    expect(shows('رسید ارسال شد')).toBe(true);
+  });
+
+  test.each([
+    ['none', 'رسید در گالری ذخیره شد'],
+    ['no permission', /دسترسی به حافظه/],
+    ['a full gallery', 'خطا در ذخیره رسید در گالری'],
+  ] as const)('saving with mishap "%s" says "%s"', async (mishap, toast) => {
+    mishaps[mishap]();
+    await keep({ keyValues: rows });
+    await open();
+    await press('گزینه‌ها');
+    await press('دریافت تصویر');
+    expect(shows(toast)).toBe(true);
   });
 });

@@ -1,14 +1,6 @@
 import { bankApi } from '../../../api/bankApi';
-import type { Id } from '../../../api/rows';
-import {
-  CHANGE_ACC_NAME_HIDE_ERROR,
-  CHANGE_ACC_PASSWORD_FAILURE,
-  CHANGE_ACC_PASSWORD_HIDE_ERROR,
-  CHANGE_ACC_PASSWORD_LOADING,
-  CHANGE_ACC_PASSWORD_SUCCESS,
-  GET_ACCOUNTS_LIST_FAILURE,
-} from '../../../state/actionTypes';
-import { attempt, refusal, serverErrorOf } from '../../../state/operations';
+import { GET_ACCOUNTS_LIST_FAILURE } from '../../../state/actionTypes';
+import { refusal, serverErrorOf } from '../../../state/operations';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { accountActions } from '../accountSlice';
@@ -43,20 +35,6 @@ export const getAccountList =
       throw failure;
     }
   };
-
-export const changeAccPassword = (userAccountId: Id, oldPin: string, newPin: string) =>
-  attempt(
-    { loading: CHANGE_ACC_PASSWORD_LOADING, failure: CHANGE_ACC_PASSWORD_FAILURE },
-    async (dispatch) => {
-      const response = await bankApi.changeAccPassword(userAccountId, oldPin, newPin);
-      if (!response.data.isSuccessful) throw refusal('changeAccPassword', response);
-      dispatch({ type: CHANGE_ACC_PASSWORD_SUCCESS });
-      return true;
-    },
-  );
-
-export const hideChangeAccPassError = () => ({ type: CHANGE_ACC_PASSWORD_HIDE_ERROR });
-export const hideChangeAccNameError = () => ({ type: CHANGE_ACC_NAME_HIDE_ERROR });
 
 /** Has the bank read the customer's data anew. A list loaded afterwards is as good as it gets, so no failure shows. */
 export const syncUserInfo = () =>

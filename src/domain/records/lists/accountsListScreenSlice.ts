@@ -1,9 +1,4 @@
 import {
-  CHANGE_ACC_NAME_HIDE_ERROR,
-  CHANGE_ACC_PASSWORD_FAILURE,
-  CHANGE_ACC_PASSWORD_HIDE_ERROR,
-  CHANGE_ACC_PASSWORD_LOADING,
-  CHANGE_ACC_PASSWORD_SUCCESS,
   FILTER_ACCOUNTS_LIST,
   GET__ACC_BALANCE_FAILED,
   GET__ACC_BALANCE_LOADING,
@@ -11,7 +6,6 @@ import {
   SET_ACCOUNT_BALANCE,
   SET_ACCOUNTS_LIST,
 } from '../../../state/actionTypes';
-import { operationFlags } from '../../../state/operations';
 import type { Balances } from '../../../state/selectors';
 import { accountSlice } from '../accountSlice';
 import type { ListedAccount } from '../records';
@@ -23,11 +17,6 @@ const initialState = {
   accountTypeList: [] as string[],
   accountBalances: {} as Balances,
   getBalanceLoading: '',
-  changePassAccLoading: false,
-  changePassAccShowError: false,
-  changePassAccServerError: undefined as string | undefined,
-  changeNameAccShowError: false,
-  changeAccNameServerError: undefined as string | undefined,
 };
 
 export const accountListing: Listing = {
@@ -48,12 +37,4 @@ export const accountListing: Listing = {
   },
 };
 
-export const accountsListScreen = listSlice(initialState, accountListing, {
-  ...operationFlags('changePassAcc', {
-    loading: CHANGE_ACC_PASSWORD_LOADING,
-    success: CHANGE_ACC_PASSWORD_SUCCESS,
-    failure: CHANGE_ACC_PASSWORD_FAILURE,
-    hideError: CHANGE_ACC_PASSWORD_HIDE_ERROR,
-  }),
-  [CHANGE_ACC_NAME_HIDE_ERROR]: () => ({ changeNameAccShowError: false }),
-});
+export const accountsListScreen = listSlice(initialState, accountListing, {});

@@ -182,18 +182,4 @@ describe('with the bank', () => {
     store.dispatch(filterAccountList(accounts(), number, type));
     expect(store.getState().accountsListScreen.accountListFiltered).toHaveLength(count);
   });
-
-  test('an account gets a new PIN only in exchange for the old one', async () => {
-    const change = (oldPin: string) =>
-      store.dispatch(accountsListActions.changeAccPassword(121, oldPin, '54321'));
-    await expect(change('00000')).rejects.toMatchObject({ msg: 'changeAccPassword request failure' });
-    expect(store.getState().accountsListScreen).toMatchObject({
-      changePassAccLoading: false,
-      changePassAccShowError: true,
-      changePassAccServerError: 'رمز حساب نادرست است.',
-    });
-    store.dispatch(accountsListActions.hideChangeAccPassError());
-    expect(await change('12345')).toBe(true);
-    expect(store.getState().accountsListScreen.changePassAccShowError).toBe(false);
-  });
 });

@@ -4,9 +4,9 @@ import type { PictureName } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { useSpin } from '../../../commons/ui/useSpin';
 import { chooseTransferSource } from '../../../domain/pickers/chooseTransfer';
+import { pickerActions } from '../../../domain/pickers/pickerSlice';
 import {
   cardiTransferActions,
-  pickerActions,
   selectAccountSource,
   selectHavaleSource,
 } from '../../../domain/pickers/selections';

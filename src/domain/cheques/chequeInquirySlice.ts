@@ -1,0 +1,36 @@
+import type { SayadCheque } from '../../api/answers/cheques';
+import {
+  CHEQUE_CLOSE_MODAL,
+  CHEQUE_HOLDER_INQUIRY_FAILURE,
+  CHEQUE_HOLDER_INQUIRY_LOADING,
+  CHEQUE_HOLDER_INQUIRY_SUCCESSFUL,
+  CHEQUE_TRANSFER_INQUIRY_FAILURE,
+  CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
+  CLEAR_CHEQUE_FORM,
+} from '../../state/actionTypes';
+import { sliceReducer } from '../../state/sliceReducer';
+
+const initialState = {
+  inquiryLoading: false,
+  serverError: '',
+  /** One record, so that nothing of one cheque stays under the next. */
+  cheque: null as SayadCheque | null,
+};
+
+const answered = (_: unknown, cheque: SayadCheque) => ({ ...initialState, cheque });
+const failed = (_: unknown, serverError: string) => ({ ...initialState, serverError });
+
+/** What the Sayad registry has told of a paper cheque. */
+export const chequeInquiry = sliceReducer(
+  initialState,
+  {
+    [CHEQUE_HOLDER_INQUIRY_LOADING]: () => ({ ...initialState, inquiryLoading: true }),
+    [CHEQUE_HOLDER_INQUIRY_SUCCESSFUL]: answered,
+    [CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL]: answered,
+    [CHEQUE_HOLDER_INQUIRY_FAILURE]: failed,
+    [CHEQUE_TRANSFER_INQUIRY_FAILURE]: failed,
+    [CHEQUE_CLOSE_MODAL]: () => ({ serverError: '' }),
+    [CLEAR_CHEQUE_FORM]: () => initialState,
+  },
+  { lasts: 'profile' },
+);

@@ -1,0 +1,70 @@
+import type { PickerPeople } from '../../api/answers/destinations';
+import type { HttpResponse } from '../../api/http';
+import type { Answer, Envelope, Id } from '../../api/rows';
+import { getBankName } from '../../bank/bankDirectory';
+import { refusal } from '../../state/operations';
+import { selectUUID } from '../../state/selectors';
+import type { AppThunk, RootState } from '../../store';
+import type { SavedEntry } from './savedEntries';
+
+export const withBankName = (name: string, number: string) =>
+  [name, getBankName(number)].filter(Boolean).join(' - ');
+
+const entriesOf = ({ people }: PickerPeople, uuid: string): SavedEntry[] =>
+  people.flatMap(({ items, ...owner }) =>
+    items.map((item) => ({
+      ...item,
+      uuid,
+      owner,
+      name: withBankName(`${owner.name} ${owner.family ?? ''}`, item.number),
+    })),
+  );
+
+function firstOfEach(entries: SavedEntry[], field: 'id' | 'number') {
+  const seen = new Set<Id>();
+  return entries.filter((entry) => !seen.has(entry[field]) && seen.add(entry[field]));
+}
+
+type Source<Extra> = {
+  /** Asked one after the other; their answers make one list. */
+  requests: (() => Promise<HttpResponse<Answer<PickerPeople>>>)[];
+  uniqueBy?: 'id' | 'number';
+  /** Laid over every entry. */
+  extra?: Extra;
+  askDeletion: (id: Id, personId: Id) => Promise<HttpResponse<Envelope & { Message?: string }>>;
+  /** The action by which the slice takes the list, as `OwnEntries`. */
+  storedBy: string;
+  /** The current customer's entries. */
+  select: (state: RootState) => (SavedEntry & NoInfer<Extra>)[];
+};
+
+/** A list of the destinations that a customer has saved at the bank. Its thunks fail with a `refusal`. */
+export function savedList<Extra extends object = object>(source: Source<Extra>) {
+  const { requests, uniqueBy, extra, askDeletion, storedBy, select } = source;
+
+  const load = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const uuid = selectUUID(getState());
+    const found: SavedEntry[] = [];
+    for (const ask of requests) {
+      const response = await ask();
+      if (!response.data.isSuccessful) throw refusal('destinations', response);
+      found.push(...entriesOf(response.data, uuid));
+    }
+    const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
+    dispatch({ type: storedBy, payload: { uuid, entries } });
+  };
+
+  const remove =
+    ({ id, owner, uuid }: SavedEntry): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const response = await askDeletion(id, owner.id);
+      const { isSuccessful, Message, message } = response.data;
+      if (!isSuccessful) throw { ...refusal('deletion', response), serverError: Message || message };
+      const entries = select(getState()).filter((entry) => entry.id !== id);
+      dispatch({ type: storedBy, payload: { uuid, entries } });
+    };
+
+  return { select, load, remove };
+}
+
+export type SavedList<Extra extends object = object> = ReturnType<typeof savedList<Extra>>;

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../../commons/components/EmptyState';
+import { BottomSheet } from '../../commons/ui/BottomSheet';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Text } from '../../commons/ui/Text';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { type Reason, transferMoneyActions } from '../operation/transferMoney/transferMoneySlice';
+import { OWN_REASON_CODE, selectIsDestinationMine } from './ownDestination';
+
+type Props = {
+  isOpen: boolean;
+  /** Closes the sheet; also called after `onSelect`. */
+  onCancel: () => void;
+  onSelect: (reason: Reason) => void;
+  /** Left out, the destination chosen in the picker decides. */
+  isDestinationMine?: boolean;
+};
+
+const loadReasons = () => transferMoneyActions.setReasonCodeList(null, { sagas: true });
+
+/** What a payment is for. It loads the bank's list as its page opens. */
+export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinationMine }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
+  const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.reasons);
+  const isMine = useAppSelector((state) => isDestinationMine ?? selectIsDestinationMine(state));
+
+  useEffect(() => {
+    dispatch(loadReasons());
+  }, [dispatch]);
+
+  const choose = (reason: Reason) => {
+    onSelect(reason);
+    onCancel();
+  };
+
+  return (
+    <BottomSheet
+      isVisible={isOpen}
+      onClose={() => onCancel()}
+      style={styles.sheet}
+      accessibilityLabel={t('transferMoney.paymentReason')}
+    >
+      <View style={[styles.panel, styles.list]}>
+        {reasons.length ? (
+          <ScrollView>
+            {reasons
+              .filter(({ code }) => isMine || code !== OWN_REASON_CODE)
+              .map((reason) => (
+                <Pressable
+                  key={reason.code}
+                  onPress={() => choose(reason)}
+                  style={[styles.entry, styles.ruled]}
+                >
+                  <Text align="center">{reason.name}</Text>
+                </Pressable>
+              ))}
+          </ScrollView>
+        ) : isLoading ? (
+          <ActivityIndicator color={colors.orangeTheme} />
+        ) : (
+          <View style={{ padding: 24 }}>
+            <EmptyState
+              description={t('common.serverError')}
+              haveButton
+              buttonText={t('common.tryAgain')}
+              pressAction={() => dispatch(loadReasons())}
+            />
+          </View>
+        )}
+      </View>
+      <Pressable onPress={onCancel} style={[styles.panel, styles.entry]}>
+        <Text align="center" weight="Bold">
+          {t('common.cancel')}
+        </Text>
+      </Pressable>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: '95%', backgroundColor: 'transparent' },
+  panel: { marginBottom: 10, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
+  list: { height: 400, flexShrink: 1, justifyContent: 'center' },
+  entry: { minHeight: 48, paddingVertical: 8, paddingHorizontal: 16, justifyContent: 'center' },
+  ruled: { borderBottomWidth: 1, borderBottomColor: colors.grayLightReceipt },
+});

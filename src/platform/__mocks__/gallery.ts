@@ -1,0 +1,1 @@
+export const saveToGallery = jest.fn(async (_address: string) => {});

@@ -1,0 +1,74 @@
+import type { CardAccounts } from '../../../api/answers/cards';
+import { bankApi } from '../../../api/bankApi';
+import type { Envelope, Id } from '../../../api/rows';
+import { resourcesI18n } from '../../../i18n';
+import {
+  GET_ACCOUNT_TO_CARD_LIST_FAILURE,
+  GET_ACCOUNT_TO_CARD_LIST_LOADING,
+  GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
+  GET_ADDABLE_ACCOUNT_LIST_FAILURE,
+  GET_ADDABLE_ACCOUNT_LIST_LOADING,
+  GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
+} from '../../../state/actionTypes';
+import type { AppThunk } from '../../../store';
+import { DEFAULT_SLOT, isDefault, type LinkedAccount } from './accountToCardSlice';
+
+type Load<Said> = {
+  types: [loading: string, success: string, failure: string];
+  ask: (cardId: Id, linked: LinkedAccount[]) => Promise<{ data: Said }>;
+  read: (answer: Said) => unknown[];
+};
+
+/** Loads a list of the selected card. What comes once another card is selected belongs to nobody. */
+const load =
+  <Said extends Envelope>({
+    types: [loading, success, failure],
+    ask,
+    read,
+  }: Load<Said>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { selectedCard, list } = getState().accountToCard;
+    if (!selectedCard) return;
+    dispatch({ type: loading });
+    const answer = (await ask(selectedCard.id, list).catch(() => undefined))?.data;
+    if (getState().accountToCard.selectedCard?.id !== selectedCard.id) return;
+    const serverError = answer?.message || resourcesI18n.t('main.connectionError');
+    if (answer?.isSuccessful) dispatch({ type: success, payload: read(answer) });
+    else dispatch({ type: failure, payload: { serverError } });
+  };
+
+/** The default account first; the bank may name it among the others once more. */
+function linkedAccounts({ defaultAccountNumber, cardAccounts }: CardAccounts): LinkedAccount[] {
+  const named = cardAccounts ?? [];
+  const { accountType } = named.find(isDefault) ?? {};
+  return [{ accountNumber: defaultAccountNumber, index: DEFAULT_SLOT, accountType }, ...named].filter(
+    ({ accountNumber }, place, all) => place === all.findIndex((one) => one.accountNumber === accountNumber),
+  );
+}
+
+export const getAccountToCardList = () =>
+  load({
+    types: [
+      GET_ACCOUNT_TO_CARD_LIST_LOADING,
+      GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
+      GET_ACCOUNT_TO_CARD_LIST_FAILURE,
+    ],
+    ask: (cardId: Id) => bankApi.getAccountToCardList(cardId),
+    read: linkedAccounts,
+  });
+
+export const getAddableAccountList = () =>
+  load({
+    types: [
+      GET_ADDABLE_ACCOUNT_LIST_LOADING,
+      GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
+      GET_ADDABLE_ACCOUNT_LIST_FAILURE,
+    ],
+    ask: (cardId, linked) =>
+      bankApi.getAddableAccountList(
+        cardId,
+        linked.map(({ accountNumber }) => accountNumber).join(','),
+        linked.find(isDefault)?.accountNumber ?? '',
+      ),
+    read: ({ accountList }) => accountList ?? [],
+  });

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BankBranch } from '../../../api/answers/branches';
+import type { RenewalReason } from '../../../api/answers/cards';
+import { bankApi } from '../../../api/bankApi';
+import { validateMobileNumber } from '../../../bank/validators';
+import { useCardPin } from '../../../domain/pin/useCardPin';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+
+export type RequestType = { key: 'renew' | 'replica'; title: string };
+
+type Form = {
+  mobileNumber: string;
+  mobileNumberError?: string;
+  selectedBranch?: BankBranch;
+  requestType?: RequestType;
+  reason?: RenewalReason;
+};
+
+const emptyForm: Form = { mobileNumber: '' };
+
+/** The bank's reasons for a new card, those for a replica first. */
+function useReasons() {
+  const { t } = useTranslation();
+  const [list, setList] = useState<RenewalReason[]>([]);
+  const [failure, setFailure] = useState('');
+
+  async function load() {
+    const answer = (await bankApi.getReplicaReasons().catch(() => undefined))?.data;
+    if (answer?.isSuccessful) setList([...(answer.replicaReasons ?? []), ...(answer.renewReasons ?? [])]);
+    else setFailure(answer?.extendedMessage || t('main.connectionError'));
+  }
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  return { list, load, failure, dismissFailure: () => setFailure('') };
+}
+
+export function useRenewAndReplica(card?: string) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [form, setForm] = useState(emptyForm);
+  const pin = useCardPin({ card, service: 'CardAuthorize' });
+  const reasons = useReasons();
+
+  const change = (fields: Partial<Form>) => setForm((before) => ({ ...before, ...fields }));
+  const { mobileNumber, mobileNumberError, selectedBranch, requestType, reason } = form;
+  const asksReason = requestType?.key === 'replica';
+  const isFilled = Boolean(
+    mobileNumber && !mobileNumberError && selectedBranch && requestType && (reason || !asksReason),
+  );
+
+  function clearForm() {
+    setForm(emptyForm);
+    pin.clear();
+  }
+
+  function submit() {
+    if (!validateMobileNumber(mobileNumber))
+      change({ mobileNumberError: t('CardsListScreen.mobileNumberInputError') });
+    else if (selectedBranch && requestType)
+      navigation.navigate('renewAndReplicaConfirm', {
+        data: { cardInfo: pin.cardInfo, mobileNumber, selectedBranch, requestType, reason },
+        clearForm,
+      });
+  }
+
+  return { form, change, asksReason, isFilled, pin, reasons, submit };
+}

@@ -1,0 +1,55 @@
+import { bankApi } from '../../api/bankApi';
+import type { SignData } from '../../api/rows/chakad';
+import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
+import { pkc7Format } from '../../bank/encoding';
+import { askBank } from '../../domain/cheques/askBank';
+import { signText } from '../../domain/cheques/signText';
+import type { Unreceipted, Verdict } from '../../domain/operation/perform';
+import { resourcesI18n } from '../../i18n';
+import type { AppThunk } from '../../store';
+
+/** By these the bank knows what a signature is for. */
+export const functionCode = {
+  customerActivation: '271',
+  issue: '273',
+  guarantorSign: '276',
+  guarantorDetermination: '279',
+} as const;
+
+export type Signature = { signData: SignData; tbs: string };
+
+/** Nothing has been sent, so it may be tried again. */
+export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Verdict> => ({
+  end: 'refused',
+  answer: { isSuccessful: false },
+  text,
+});
+
+const armoured = (signature: string) => pkc7Format(signature.match(/.{1,64}/g)?.join('\n'));
+
+/**
+ * Has the customer sign the bank's text for `model`, then runs `send`. Each step starts through `dispatch`, which
+ * refuses once the profile has been left: a signature that comes back after that sends nothing.
+ */
+export const cmsSign =
+  <Result>(
+    purpose: keyof typeof functionCode,
+    model: object,
+    send: (signature: Signature) => AppThunk<Promise<Result>>,
+  ): AppThunk<Promise<Result | Unreceipted<Verdict>>> =>
+  async (dispatch) => {
+    const { said, failure } = await askBank(() =>
+      bankApi.getCmsData({ functionCode: functionCode[purpose], model }),
+    );
+    if (!said?.tbsBase64) return unsent(failure);
+
+    const signing = await dispatch(signText(said.tbsBase64)).catch(() => undefined);
+    if (!signing?.signature) return unsent(signing?.failure);
+
+    const signData = {
+      cms: purpose === 'customerActivation' ? armoured(signing.signature) : signing.signature,
+      tokenType: CHAKAD_TOKEN_TYPE,
+      dateTime: said.requestDateTime || said.assignDate || '',
+    };
+    return dispatch(send({ signData, tbs: said.tbsBase64 })).catch(() => unsent());
+  };

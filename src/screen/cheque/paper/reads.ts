@@ -1,0 +1,34 @@
+import { bankApi } from '../../../api/bankApi';
+import type { Envelope } from '../../../api/rows';
+import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
+import { reasonOf } from '../../../domain/cheques/askBank';
+import { defineRead } from '../defineRead';
+import type { OfLeaf } from '../reads';
+
+/** The pages of paper cheques show a failure themselves, in the bank's short words. */
+const toldByPage = { isQuiet: true, refusalText: (said: Envelope) => said.message || reasonOf(said) };
+
+export const getChequeList = defineRead({
+  ...toldByPage,
+  field: 'accountData',
+  select: (state) => state.cheque.accountData,
+  ask: (accountNumber: string) => bankApi.getChequeList(accountNumber),
+  pick: omitBaseHttpClientProperties,
+});
+
+export const getChequeSerieList = defineRead({
+  ...toldByPage,
+  field: 'cheques',
+  select: (state) => state.chequeSerieList.cheques,
+  ask: ({ accountNumber, serie }: { accountNumber: string; serie: string }) =>
+    bankApi.getChequeSerieList(accountNumber, serie),
+  pick: ({ cheques }) => cheques ?? [],
+});
+
+export const getChequeHistory = defineRead({
+  ...toldByPage,
+  field: 'history',
+  select: (state) => state.chequeHistory.history,
+  ask: ({ series, serial, accountNumber }: OfLeaf) => bankApi.getChequeHistory(series, serial, accountNumber),
+  pick: ({ history }) => history ?? [],
+});

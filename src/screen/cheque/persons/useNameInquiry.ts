@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { bankApi } from '../../../api/bankApi';
+import { alertFailure, askBank } from '../../../domain/cheques/askBank';
+import { useAppDispatch } from '../../../state/hooks';
+import type { AppThunk } from '../../../store';
+
+type Person = { idCode: string; idType: string; sayyadId?: string };
+
+const getInquiryName =
+  (person: Person, isWanted: () => boolean): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    const { said, failure } = await askBank(() => bankApi.getInquiryName(person));
+    if (!isWanted()) return undefined;
+    if (!said) dispatch(alertFailure(failure));
+    return said?.name;
+  };
+
+/** Asks the bank whose a full identifier is. An answer that comes after a change counts for nothing. */
+export function useNameInquiry(person: Person, fullLength: number | undefined, onName?: (name: string) => void) {
+  const dispatch = useAppDispatch();
+  const { idType, idCode } = person;
+  const report = useEffectEvent((name?: string) => name && onName?.(name));
+  const inquire = useEffectEvent((isWanted: () => boolean) => dispatch(getInquiryName(person, isWanted)));
+
+  useEffect(() => {
+    if (!idType || !idCode || idCode.length !== fullLength) return;
+    let isCurrent = true;
+    inquire(() => isCurrent).then((name) => report(name));
+    return () => {
+      isCurrent = false;
+    };
+  }, [idType, idCode, fullLength]);
+}

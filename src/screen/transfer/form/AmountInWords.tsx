@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { amountInWords } from '../../../bank/persianWords';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+
+const LINE = 17;
+
+/** Persian in both languages. Its two lines are always there, so that nothing moves while the customer types. */
+export const AmountInWords = ({ amount }: { amount: string }) => (
+  <View style={{ minHeight: 2 * LINE, justifyContent: 'center' }}>
+    <Text size={fonts.smallFont} color={colors.grayDarker} style={{ lineHeight: LINE, textAlign: 'right' }}>
+      {amountInWords(amount)}
+    </Text>
+  </View>
+);

@@ -1,0 +1,73 @@
+import { type ComponentRef, Fragment, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { Text } from '../../../commons/ui/Text';
+import { TextInput } from '../../../commons/ui/TextInput';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+
+export const NO_GROUPS = ['', '', '', ''];
+const PLACES = [0, 1, 2, 3];
+
+/** The groups after a text was put into one of them. The first takes a whole card number too. */
+export function enterGroup(groups: string[], place: number, text: string) {
+  const digits = getNumber(convertNumberToEnglish(text));
+  if (place === 0 && digits.length === 16) return PLACES.map((at) => digits.slice(at * 4, at * 4 + 4));
+  return digits.length > 4 ? groups : groups.map((group, at) => (at === place ? digits : group));
+}
+
+type Props = { groups: string[]; onChange: (groups: string[]) => void };
+
+/** A card number in four boxes, from the left in both languages; the focus follows the typing. */
+export function CardNumberBoxes({ groups, onChange }: Props) {
+  const { t } = useTranslation();
+  const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
+
+  const type = (place: number, text: string) => {
+    const next = enterGroup(groups, place, text);
+    if (next === groups) return;
+    onChange(next);
+    if (next[place].length === 4) boxes.current[place + 1]?.focus();
+    else if (!next[place] && next[place - 1]?.length === 4) boxes.current[place - 1]?.focus();
+  };
+
+  return (
+    <View style={styles.row}>
+      {PLACES.map((place) => (
+        <Fragment key={place}>
+          {place > 0 && <Text aria-hidden>-</Text>}
+          <View style={styles.box}>
+            <TextInput
+              ref={(box) => {
+                boxes.current[place] = box;
+              }}
+              accessibilityLabel={`${t('common.cardNumber')} ${place + 1}`}
+              align="center"
+              autoComplete="off"
+              keyboardType="numeric"
+              maxLength={place === 0 ? undefined : 4}
+              onChangeText={(text) => type(place, text)}
+              placeholder="····"
+              selectTextOnFocus={place === 0}
+              size={fonts.largFont}
+              style={{ width: '100%', height: '100%' }}
+              value={groups[place]}
+            />
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  box: {
+    flex: 1,
+    height: 41,
+    borderWidth: 1,
+    borderColor: colors.grayDarkIcon,
+    borderRadius: 3,
+    backgroundColor: colors.white,
+  },
+});

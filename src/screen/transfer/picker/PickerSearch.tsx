@@ -1,0 +1,36 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { convertNumberToEnglish } from '../../../bank/digits';
+import { fuzzySearch, type SearchField } from '../../../commons/helpers/fuzzySearch';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+
+/** Best match first; without a term, all items as they stand. */
+export const findHits = <Item,>(items: Item[], term: string, fields: readonly SearchField<Item>[]) =>
+  term.trim() ? fuzzySearch(items, term.trim(), fields, 0.3) : items;
+
+type Props = {
+  term: string;
+  onChange: (term: string) => void;
+  placeholder: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PickerSearch({ term, onChange, placeholder, style }: Props) {
+  const { isRtl } = useTranslation();
+  return (
+    <KTVTextInput
+      accessibilityLabel={placeholder}
+      icon="search"
+      input={term}
+      inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+      onChangeText={(text) => onChange(convertNumberToEnglish(text))}
+      placeholder={term ? '' : placeholder}
+      // It is long, and has to stay clear of the icon.
+      placeholderStyle={{ fontSize: fonts.xSmallFont, paddingHorizontal: 32 }}
+      returnKeyType="search"
+      textContentType="none"
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
+
+export type IbanType = 'paya' | 'satna' | 'pol';
+export type RequestType = 'card' | 'account' | 'iban' | 'accountInstallment' | 'cardInstallment';
+
+/** What the rules need of a chosen source or destination. */
+export type End = { key: string; type: 'account' | 'card' | 'iban' | null; isLoan?: boolean };
+
+/** As the bank sends it; empty until it is loaded. */
+type Bound = string | number | null | undefined;
+export type IbanBounds = Record<`${'min' | 'max'}${'Paya' | 'Satna'}Amount`, Bound>;
+export type PolBounds = { instantPaymentMinAmount?: Bound; instantPaymentMaxAmount?: Bound };
+
+/** Whole rials; nothing counts as 0. */
+export const rials = (value: Bound) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
+
+const isCardOf = ({ type, key }: End, kind: 'loanCard' | 'shetabCard') =>
+  type === 'card' && detectDestinationTypeByCardNumber(key) === kind;
+
+/** A card of another bank: paying it takes what is printed on the source card. */
+export const isShetabCard = (destination: End) => isCardOf(destination, 'shetabCard');
+
+/** `targetCode` is what the owner inquiry has said of this destination. */
+export const isLoanDestination = (destination: End, targetCode?: string | number | null) =>
+  Boolean(destination.isLoan) ||
+  isCardOf(destination, 'loanCard') ||
+  (destination.type === 'account' && ['0001', '0002'].includes(String(targetCode)));
+
+/** Nothing while an end is missing, and for a pair between which the bank moves no money. */
+export function getDoTransactionType(source: End, destination: End, isLoan: boolean): RequestType | undefined {
+  if (!source.type || !destination.type) return undefined;
+  if (isLoan) return source.type === 'card' ? 'cardInstallment' : 'accountInstallment';
+  return (source.type === 'card') === (destination.type === 'card') ? destination.type : undefined;
+}
+
+export const isInstallment = (type?: RequestType) => type === 'accountInstallment' || type === 'cardInstallment';
+
+export const isExistServiceByKey = (services: { key: string }[] | null | undefined, key: string) =>
+  (services ?? []).some((service) => service.key === key);
+
+/** Which ways to an IBAN an amount allows. The least amount is inside Paya's bounds, but outside Satna's. */
+export function getIbanState(
+  amount: string,
+  services: { key: string }[] | null | undefined,
+  bounds: IbanBounds & PolBounds,
+) {
+  const value = rials(amount);
+  const isWithin = (min: bigint, max: Bound) => amount !== '' && value >= min && value <= rials(max);
+  const fitsPaya = isWithin(rials(bounds.minPayaAmount), bounds.maxPayaAmount);
+  const fitsSatna = isWithin(rials(bounds.minSatnaAmount) + BigInt(1), bounds.maxSatnaAmount);
+  const isPaya = fitsPaya && isExistServiceByKey(services, 'Account_PayaTransfer');
+  const isSatna = fitsSatna && isExistServiceByKey(services, 'Account_ShetabTransfer');
+  const fitsPol =
+    value >= rials(bounds.instantPaymentMinAmount) && value <= rials(bounds.instantPaymentMaxAmount ?? amount);
+  return { isPaya, isSatna, canChoose: { paya: fitsPaya, satna: isSatna, pol: fitsPol } };
+}
+
+export type IbanState = ReturnType<typeof getIbanState>;
+
+/** The form's own choice; instant payment is chosen by hand only. */
+export const chooseIbanType = ({ isPaya, isSatna }: IbanState, before: IbanType): IbanType =>
+  isSatna ? 'satna' : isPaya ? 'paya' : before;
+
+const toAccount = 'transferMoney.destinationAccountOwner';
+const payLoan = {
+  type: 'loan.payLoan',
+  transactionType: 'loan.payLoan',
+  destinationOwnerType: 'loan.loanAccountOwner',
+} as const;
+const toIban = <Kind extends IbanType>(kind: Kind, serviceName: string) =>
+  ({
+    type: `transferMoney.${kind}Transfer`,
+    transactionType: `transferMoney.${kind}`,
+    destinationOwnerType: toAccount,
+    serviceName,
+  }) as const;
+
+const operations = {
+  card: {
+    type: 'transferMoney.cardToCardTransfer',
+    transactionType: 'transferMoney.cardToCard',
+    destinationOwnerType: 'transferMoney.destinationCardOwner',
+    serviceName: 'Card_Transfer',
+  },
+  account: {
+    type: 'transferMoney.accountToAccountTransfer',
+    transactionType: 'transferMoney.accountToAccount',
+    destinationOwnerType: toAccount,
+    serviceName: 'Account_Transfer',
+  },
+  accountInstallment: { ...payLoan, serviceName: 'Account_Installment' },
+  cardInstallment: { ...payLoan, serviceName: 'Card_Transfer' },
+  satna: toIban('satna', 'Account_ShetabTransfer'),
+  paya: toIban('paya', 'Account_PayaTransfer'),
+  pol: toIban('pol', 'pol'),
+} as const;
+
+/** The keys of the texts that name a transfer, and the service whose limits hold for it. */
+export const getOperationType = (type: RequestType, ibanType: IbanType) =>
+  operations[type === 'iban' ? ibanType : type];
+
+const otpServices = {
+  paya: 'PayaTransferMoney',
+  satna: 'SatnaTransferMoney',
+  pol: 'PolTransferMoney',
+} as const;
+
+/** The row of `dataByService` under which an account's code is asked. */
+export function getOtpService(type: RequestType | undefined, ibanType: IbanType) {
+  if (type === 'iban') return otpServices[ibanType];
+  return type === 'accountInstallment' ? 'AccountInstallmentToAccount' : 'InternalTransferMoney';
+}
+
+/** What a loan asks for: its arrears, else one instalment. */
+export function getLoanAmount(loan: Partial<Record<'delayRemain' | 'wage' | 'penalty' | 'amount', Bound>>) {
+  const due = rials(loan.delayRemain) + rials(loan.wage) + rials(loan.penalty) || rials(loan.amount);
+  return due ? String(due) : '';
+}
