@@ -18,7 +18,14 @@ const fingerprint = (env) =>
 
 // The AES vector is missing here: it is part of the bank's protocol, and the sandbox has the real one.
 const keys = ['REDUX_KEY', 'MIGRATION_KEY', 'AES_MASK', 'GET_PERSONAL_INFO_SECRET'];
-const addresses = ['API_HOST', 'PRODUCTION_HOST', 'PREPRODUCTION_HOST', 'APP_PAGE', 'SURVEY_URL'];
+const addresses = [
+  'API_HOST',
+  'PRODUCTION_HOST',
+  'PREPRODUCTION_HOST',
+  'APP_PAGE',
+  'PUBLIC_SITE',
+  'SURVEY_URL',
+];
 const optionalAddresses = ['TEST_HOST', 'STAGING_HOST'];
 
 /** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */

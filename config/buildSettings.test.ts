@@ -6,6 +6,7 @@ const release = {
   PRODUCTION_HOST: 'https://bank.test',
   PREPRODUCTION_HOST: 'https://pre.bank.test',
   APP_PAGE: 'https://bank.test/app',
+  PUBLIC_SITE: 'https://bank.test',
   SURVEY_URL: 'https://survey.test',
   REDUX_KEY: 'one',
   MIGRATION_KEY: 'two',

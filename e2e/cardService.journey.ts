@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import en from '../src/i18n/texts/first/en.json';
 import fa from '../src/i18n/texts/first/fa.json';
-import { fill, openAccounts, press, screenshot, see, smsCode } from './browser';
+import { answerPhone, fill, openAccounts, press, screenshot, see } from './browser';
 
 const words = {
   fa: {
@@ -11,6 +11,7 @@ const words = {
     add: 'افزودن',
     edit: 'ویرایش',
     sms: 'پیامک',
+    allow: 'اجازه می‌دهم',
     information: 'اطلاعات کارت',
     pin: /رمز/,
     block: 'انسداد کارت',
@@ -27,6 +28,7 @@ const words = {
     add: 'Add',
     edit: 'Edit',
     sms: 'SMS',
+    allow: 'Allow',
     information: 'Card Information',
     pin: /Pass|Pin/i,
     block: 'Block card',
@@ -124,7 +126,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
     await press(page, word.lost);
     await press(page, main.passwordRequest);
     await press(page, word.sms, 'menuitem');
-    await fill(page, TransferScreen.cardPassword, await smsCode());
+    await answerPhone(page, word.allow);
     await look('form');
     await press(page, main.confirm);
     await see(page, cards.operationType);

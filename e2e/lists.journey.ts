@@ -25,7 +25,7 @@ test('a customer goes from the list of cards to a service and back', async () =>
   await press(page, 'Display Cards at one glance');
   await press(page, 'More');
   await press(page, 'Block card');
-  await press(page, 'Return');
+  await press(page, 'Close');
   await press(page, 'Update Cards list');
   await page.getByText('9900-1131-0927-7460').waitFor();
 });

@@ -14,16 +14,23 @@
   const put = (store, name, value) =>
     ready(database.transaction(store, 'readwrite').objectStore(store).put(value, name));
 
-  const name = 'activationTicket';
   const bytes = (text) => new TextEncoder().encode(text);
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  const iv = crypto.getRandomValues(new Uint8Array(12));
-  const cipher = { name: 'AES-GCM', iv, additionalData: bytes(name) };
   await put('key', 'key', key);
-  await put('values', name, { iv, data: await crypto.subtle.encrypt(cipher, key, bytes('"registered"')) });
+  for (const [name, value] of Object.entries({
+    activationTicket: 'registered',
+    nationalCode: '1234567891',
+  })) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const cipher = { name: 'AES-GCM', iv, additionalData: bytes(name) };
+    await put('values', name, {
+      iv,
+      data: await crypto.subtle.encrypt(cipher, key, bytes(JSON.stringify(value))),
+    });
+  }
   database.close();
   localStorage.setItem('activation', 'true');
 })();

@@ -111,7 +111,7 @@ function parse(text: string): unknown {
 function reply(
   question: Question,
   user: User | undefined,
-  { answer, capitals }: Route,
+  { answer, capitals, bothLanguages }: Route,
   upset: Partial<Upset>,
 ) {
   let envelope: object;
@@ -130,8 +130,16 @@ function reply(
   } catch (refusal) {
     if (!(refusal instanceof Refusal)) throw refusal;
     const text = refusal.reason[question.lang];
-    const { errorCode } = refusal;
-    envelope = { isSuccessful: false, message: text, extendedMessage: text, errorCode, ...upset.answer };
+    const { errorCode, reason } = refusal;
+    const described = bothLanguages && { responseDescFa: reason.fa, responseDescEn: reason.en };
+    envelope = {
+      isSuccessful: false,
+      message: text,
+      extendedMessage: text,
+      errorCode,
+      ...described,
+      ...upset.answer,
+    };
   }
   return capitals ? withCapitals(envelope) : envelope;
 }

@@ -27,6 +27,8 @@ type Asks<Q> = { get: Asker<Q>; post: Asker<Q> };
 type Style = {
   /** The answer's fields begin with capitals. */
   capitals?: boolean;
+  /** A refusal gives its reason in both languages, as `responseDescFa` and `responseDescEn`. */
+  bothLanguages?: boolean;
 };
 
 export type Route = Style & {

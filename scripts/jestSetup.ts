@@ -19,3 +19,6 @@ jest.mock('../src/platform/gallery');
 
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });
+
+// Its classes extend native ones, so no page with a mobile number would load.
+jest.mock('expo-contacts', () => ({}));

@@ -1,9 +1,11 @@
+import type { Bank } from '../bank';
 import type { Fields } from '../fields';
 import { sealed } from '../secrets';
 import { ACCOUNT_SERVICES, isOffered, type Offer } from '../services';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book } from './book';
 import { type PinUse, takeDynamicPin } from './codes';
+import { tokenOf } from './tokens';
 import { checkFunds } from './transactions';
 
 export type Account = {
@@ -82,6 +84,8 @@ export const accounts = book('accounts', (): Account[] =>
       [102, 1, '2010045873', 'deposit', 'سفر تابستان', 2],
       [103, 1, '3050091264', 'savings', 'صندوق خانواده', 1],
       [104, 1, '7700012345', 'loan', 'وام خانه', 3],
+      [105, 1, '7700012352', 'loan', 'وام خودرو', 3],
+      [106, 1, '7700012360', 'loan', 'صندوق پس‌انداز', 3],
       [111, 2, '1204418530', 'current', 'حساب اصلی', 3],
       [112, 2, '2017703946', 'deposit', 'پس‌انداز', 2],
       [121, 3, '1209985041', 'current', 'حساب شخصی', 3],
@@ -91,7 +95,11 @@ export const accounts = book('accounts', (): Account[] =>
       [151, 6, '1300662108', 'current', 'حساب جاری', 3],
       [152, 7, '3070715592', 'savings', 'پس‌انداز', 3],
       [153, 8, '2080834417', 'deposit', 'سپرده', 3],
+      [154, 9, '1209000017', 'current', 'حساب با توکن', 1],
       [159, 7, '5070715590', 'bonus', 'بن کارکنان', 3],
+      [161, 6, '7700066210', 'loan', 'وام ازدواج', 3],
+      [162, 7, '7700071559', 'loan', 'وام کالا', 3],
+      [163, 8, '7700083441', 'loan', 'وام تحصیلی', 3],
     ] as Row[]
   ).map(([id, holder, number, kind, name, passwordType]) => ({
     id,
@@ -109,6 +117,13 @@ export const accounts = book('accounts', (): Account[] =>
 /** Up to this amount an account with password type 2 asks for no PIN. */
 export const FREE_OF_PIN = 5_000_000n;
 
+/** Where the account's codes come from: 7 is a token on the phone, 9 the bank's SMS, 0 nowhere. */
+export function tokenFieldsOf(bank: Bank, { number, passwordType }: Account) {
+  const token = tokenOf(bank, number);
+  if (token) return { tokenTypeId: 7, tokenSerial: token.serial };
+  return { tokenTypeId: passwordType === 1 ? 9 : 0, tokenSerial: '' };
+}
+
 export function ownAccount({ bank, holder }: CustomerQuestion, isIt: (account: Account) => boolean) {
   const account = accounts(bank).find((one) => one.holder === holder && isIt(one));
   return account ?? refuse('این حساب در فهرست حساب‌های شما نیست.', 'This is none of your accounts.');
@@ -121,6 +136,7 @@ export function payingAccount(
   services: string[],
   amount: bigint,
   use: Omit<PinUse, 'amount'>,
+  freeOfPin = FREE_OF_PIN,
 ) {
   const { bank } = question;
   const account = ownAccount(question, ({ number }) => number === info.text('accountNumber'));
@@ -128,10 +144,15 @@ export function payingAccount(
     refuse('این حساب چنین خدمتی ندارد.', "This account doesn't offer this service.");
   checkFunds(bank, account.number, amount);
 
-  const pin = info.text('accountPin');
-  const isFree = account.passwordType === 2 && amount <= FREE_OF_PIN;
-  const isPin = account.passwordType !== 1 && account.pin === sealed(account.number, pin);
-  if (!isFree && !isPin && !takeDynamicPin(bank, account.number, pin, { ...use, amount }))
-    refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
+  const isFree = account.passwordType === 2 && amount <= freeOfPin;
+  if (!isFree) checkAccountPin(bank, account, info, { ...use, amount });
   return account;
+}
+
+/** Takes the account's PIN, or a code that was asked for this very use. */
+export function checkAccountPin(bank: Bank, account: Account, info: Fields, use: PinUse) {
+  const pin = info.text('accountPin');
+  const isPin = account.passwordType !== 1 && account.pin === sealed(account.number, pin);
+  if (!isPin && !takeDynamicPin(bank, account.number, pin, use))
+    refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
 }

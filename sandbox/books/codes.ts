@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Bank } from '../bank';
 import { book } from './book';
 import { senders, sendSms } from './sms';
+import { isTokenCode } from './tokens';
 
 const LIFE = 3 * 60_000;
 const TRIES = 5;
@@ -71,8 +72,9 @@ export const sendDynamicPin = (
   pin: Omit<NewCode, 'purpose'> & { order: PinOrder },
 ) => sendCode(bank, { ...pin, purpose: pinPurpose(number) });
 
-/** Whether the code is the dynamic PIN of this card or account, and was asked for this very operation. */
+/** Whether the code comes from the token of this card or account, or was sent for this very operation. */
 export const takeDynamicPin = (bank: Bank, number: string, code: string, use: PinUse) =>
+  isTokenCode(bank, number, code) ||
   takeCode(bank, pinPurpose(number), code, (order) =>
     (['service', 'amount', 'destination', 'operator'] as const).every(
       (field) => order !== undefined && isAmong(order[field], use[field]),

@@ -9,11 +9,14 @@ const firstPeople = [
     ...{ name: 'مریم', family: 'رضایی', mobileNumber: '09120000006' },
     accountList: [{ number: '1300662108', name: 'صاحب‌خانه' }],
     cardList: [{ number: '9900117233905185', name: 'کارت صاحب‌خانه' }],
+    loanAccountList: [{ number: '7700066210', name: 'وام مریم' }],
+    loanCardList: [{ number: '9900117066210372', name: 'کارت وام مریم' }],
   },
   {
     ...{ name: 'حسین', family: 'مرادی', mobileNumber: '09120000007' },
     accountList: [{ number: '5070715590', name: 'بن حسین' }],
     cardList: [{ number: '9900118110422765', name: 'حسین' }],
+    loanCardList: [{ number: '9900117071559268', name: 'وام حسین' }],
   },
   {
     ...{ name: 'لیلا', family: 'جعفری', mobileNumber: '09120000011' },

@@ -25,6 +25,7 @@ const opening = [
   ['1300662108', 72_000_000],
   ['3070715592', 18_500_000],
   ['2080834417', 240_000_000],
+  ['1209000017', 120_000_000],
   [FOREIGN_CARD, 400_000_000],
 ].map(([account, amount]) => [itself, account, amount, 'Opening', 'افتتاح حساب', 'Opening deposit'] as Row);
 

@@ -38,6 +38,7 @@ export const people = book('people', (): Person[] =>
       [6, 'مریم', 'رضایی', '4510278365', '1355/03/30', 'تهران، خیابان سیندخت، پلاک ۳'],
       [7, 'حسین', 'مرادی', '0062934181', '1367/12/11', 'کرج، خیابان مطهری، پلاک ۵۶'],
       [8, 'زهرا', 'کاظمی', '2294017536', '1372/06/05', 'تبریز، خیابان ارتش، پلاک ۹'],
+      [9, 'کیان', 'توکلی', '3318704253', '1370/02/21', 'رشت، بلوار گیلان، پلاک ۱۴'],
     ] as const
   ).map(([id, name, family, nationalCode, birthDate, address]) => ({
     id,
@@ -98,6 +99,7 @@ export const users = book('users', (): User[] =>
       ['direct', 2, {}],
       ['company', 3, { companies: [41, 42] }],
       ['empty', 4, {}],
+      ['token', 9, {}],
       ['expired', 5, { mustChangePassword: true }],
     ] as [string, number, Rights][]
   ).map(([username, person, rights]) => ({

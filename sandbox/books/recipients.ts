@@ -46,11 +46,24 @@ export function ibanRecipient(bank: Bank, iban: string): Recipient {
     : outsider(digits);
 }
 
+/** Its bank tells nobody whose it is. */
+export const IBAN_WITHOUT_INQUIRY = '770170000000208841730005';
+
+const isGovernmentFunds = (card: string) => card.startsWith('63679570');
+const treasury = { name: 'خزانه‌داری', family: 'کل کشور', fullName: 'خزانه‌داری کل کشور' };
+
+/** The treasury takes no money without a payment id. It tells its name without one, though. */
+export function checkPaymentId({ number }: Recipient, paymentId: string) {
+  if (isGovernmentFunds(number) && !/^\d+$/.test(paymentId))
+    refuse('واریز وجوه دولتی شناسه واریز می‌خواهد.', 'Government funds need a payment id.');
+}
+
 export function cardRecipient(bank: Bank, number: string): Recipient {
   const isKnown = isOwnCard(number)
     ? cards(bank).some((card) => card.number === number)
     : isCardNumber(number) && bankBins.some(({ bin }) => number.startsWith(bin));
   if (!isKnown) refuse('کارتی با این شماره یافت نشد.', 'No card has this number.');
+  if (isGovernmentFunds(number)) return { ...outsider(number), ...treasury };
   const card = cards(bank).find((one) => one.number === number);
   return card ? { ...namesOf(bank, card.holder), number, account: card.account } : outsider(number);
 }

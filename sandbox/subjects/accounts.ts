@@ -1,6 +1,7 @@
 import type { AccountDetails, Accounts, Balance, Limits } from '../../src/api/answers/accounts';
-import { type Account, accountKinds, accounts, ownAccount } from '../books/accounts';
+import { type Account, accountKinds, accounts, ownAccount, tokenFieldsOf } from '../books/accounts';
 import { ownCard } from '../books/cards';
+import { listed } from '../books/display';
 import { namesOf } from '../books/people';
 import { balanceOf, DAILY, spentToday } from '../books/transactions';
 import { dateText } from '../dates';
@@ -11,9 +12,9 @@ import { type CustomerQuestion, refuse, subject } from '../subject';
 
 export const account = subject((on) => {
   on.get<Accounts>('AccountList/GetAccounts', (question) => ({
-    accountList: accounts(question.bank)
-      .filter(({ holder }) => holder === question.holder)
-      .map((one) => entry(question, one)),
+    accountList: listed(question.bank, accounts(question.bank), question.holder).map((one) =>
+      entry(question, one),
+    ),
   }));
 
   on.get<Balance>('Account/GetBalance', (question) => {
@@ -84,8 +85,7 @@ function entry({ bank, lang }: CustomerQuestion, one: Account): Accounts['accoun
     }),
     category: { key, name: type[lang], typeString },
     passwordType,
-    // 9: the bank sends the code by SMS; 0: there is none.
-    tokenTypeId: passwordType === 1 ? 9 : 0,
+    ...tokenFieldsOf(bank, one),
     services: servicesOf(offer, lang),
     hasAccessToGetBalance: !isLoan,
   };

@@ -94,7 +94,11 @@ function withAccountTypes(bank: Bank, person: DestinationPerson): DestinationPer
       const account = accounts(bank).find(({ number }) => number === entry.number);
       return { ...entry, accountTypeString: account && accountKinds[account.kind].typeString };
     });
-  return { ...person, accountList: typed(person.accountList), loanAccountList: typed(person.loanAccountList) };
+  return {
+    ...person,
+    accountList: typed(person.accountList),
+    loanAccountList: typed(person.loanAccountList),
+  };
 }
 
 const digitsOf = (number: string) => number.replace(/^IR/i, '');

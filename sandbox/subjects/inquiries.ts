@@ -2,7 +2,13 @@ import { randomUUID } from 'node:crypto';
 import type { AccountOwner, CardOwner, IbanOwner } from '../../src/api/answers/destinations';
 import type { Bank } from '../bank';
 import { accounts } from '../books/accounts';
-import { accountAt, accountRecipient, cardRecipient, ibanRecipient } from '../books/recipients';
+import {
+  accountAt,
+  accountRecipient,
+  cardRecipient,
+  IBAN_WITHOUT_INQUIRY,
+  ibanRecipient,
+} from '../books/recipients';
 import { ibanOf } from '../numbers';
 import { checkSignature, sealed } from '../secrets';
 import { refuse, subject } from '../subject';
@@ -23,7 +29,9 @@ export const inquiries = subject((on) => {
   });
 
   on.get<IbanOwner>('TransferMoney/Satna/GetIbanSummary', ({ bank, sent }) => {
-    const { name, family, fullName } = ibanRecipient(bank, sent.text('iban'));
+    const { number, name, family, fullName } = ibanRecipient(bank, sent.text('iban'));
+    if (number === IBAN_WITHOUT_INQUIRY)
+      return { firstName: '', lastName: '', owner: '', isWithoutInquiry: true };
     return { firstName: name, lastName: family, owner: fullName, isWithoutInquiry: false };
   });
 

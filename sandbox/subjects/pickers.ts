@@ -3,6 +3,7 @@ import type { PickerPeople } from '../../src/api/answers/destinations';
 import { accountKinds, accounts } from '../books/accounts';
 import { cards, offerOf } from '../books/cards';
 import { destinationsOf } from '../books/destinations';
+import { listed } from '../books/display';
 import { namesOf } from '../books/people';
 import { balanceOf } from '../books/transactions';
 import { isOffered, type Offer } from '../services';
@@ -23,16 +24,23 @@ export const pickers = subject((on) => {
     if (sent.flag('isMine'))
       return own(
         question,
-        accounts(bank)
-          .filter(
-            (account) => account.holder === question.holder && isWanted(question, accountKinds[account.kind]),
-          )
+        listed(bank, accounts(bank), question.holder)
+          .filter((account) => isWanted(question, accountKinds[account.kind]))
           .map(({ id, number, name }) => typed({ id, number, name, ...balance(question, number) })),
       );
     const isLoan = sent.flag('isLoan');
     const isOrdinary = sent.flag('isDeposit') || sent.flag('isCurrent') || !isLoan;
-    return saved(question, (person) =>
-      [...(isOrdinary ? person.accountList : []), ...(isLoan ? person.loanAccountList : [])].map(typed),
+    const ownAccounts = accounts(bank).filter(
+      ({ holder, kind }) => holder === question.holder && (kind === 'loan' ? isLoan : isOrdinary),
+    );
+    const isShown = ({ typeString }: Item) => typeString !== 'BN' || !sent.flag('avoidLoadBonRefahi');
+    return saved(
+      question,
+      (person) =>
+        [...(isOrdinary ? person.accountList : []), ...(isLoan ? person.loanAccountList : [])]
+          .map(typed)
+          .filter(isShown),
+      ownAccounts.map(({ id, number, name }) => typed({ id, number, name })),
     );
   });
 
@@ -41,11 +49,18 @@ export const pickers = subject((on) => {
     if (sent.flag('isMine'))
       return own(
         question,
-        cards(bank)
-          .filter((card) => card.holder === question.holder && isWanted(question, offerOf(card)))
+        listed(bank, cards(bank), question.holder)
+          .filter((card) => isWanted(question, offerOf(card)))
           .map(({ id, number, name, account }) => ({ id, number, name, ...balance(question, account) })),
       );
-    return saved(question, ({ cardList, loanCardList }) => (sent.flag('isLoan') ? loanCardList : cardList));
+    const isLoan = sent.flag('isLoan');
+    return saved(
+      question,
+      ({ cardList, loanCardList }) => (isLoan ? loanCardList : cardList),
+      cards(bank)
+        .filter(({ holder, kind }) => holder === question.holder && (kind === 'loan') === isLoan)
+        .map(({ id, number, name }) => ({ id, number, name })),
+    );
   });
 
   on.get<PickerPeople>('IbanPicker/GetIbans', (question) => saved(question, ({ ibanList }) => ibanList));
@@ -71,11 +86,20 @@ function own({ bank, holder }: CustomerQuestion, items: Item[]): PickerPeople {
   return { people: items.length ? [{ id: holder, name, family, items }] : [] };
 }
 
-const saved = (
+/** The saved destinations, after the customer's own, whose person has the id -1. */
+function saved(
   question: CustomerQuestion,
   itemsOf: (person: ReturnType<typeof destinationsOf>[number]) => Item[],
-): PickerPeople => ({
-  people: destinationsOf(question)
-    .map((person) => ({ id: person.id, name: person.name, family: person.family, items: itemsOf(person) }))
-    .filter(({ items }) => items.length > 0),
-});
+  ownItems: Item[] = [],
+): PickerPeople {
+  const { name, family } = namesOf(question.bank, question.holder);
+  const others = destinationsOf(question).map((person) => ({
+    id: person.id,
+    name: person.name,
+    family: person.family,
+    items: itemsOf(person),
+  }));
+  return {
+    people: [{ id: -1, name, family, items: ownItems }, ...others].filter(({ items }) => items.length),
+  };
+}

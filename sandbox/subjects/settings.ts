@@ -1,6 +1,8 @@
+import type { AboutUs, BankNumbers } from '../../src/api/answers/profile';
 import type { BankBin, ChannelsInfo, Configs, VersionInfo } from '../../src/api/answers/settings';
 import { bankBins } from '../banks';
 import { senders } from '../books/sms';
+import { CODE_DIGITS, STEP_SECONDS } from '../books/tokens';
 import { bounds } from '../bounds';
 import { subject } from '../subject';
 
@@ -33,7 +35,11 @@ export const settings = subject((on) => {
 
   on.open.get<ChannelsInfo>('GetChannelsInfo', () => ({
     result: {
-      channelPojoList: [2, 9].map((channelId) => ({ channelId, otpDigitCount: 8, otpTimeStep: 30 })),
+      channelPojoList: [2, 9].map((channelId) => ({
+        channelId,
+        otpDigitCount: CODE_DIGITS,
+        otpTimeStep: STEP_SECONDS,
+      })),
     },
   }));
 
@@ -46,6 +52,21 @@ export const settings = subject((on) => {
       newChangeDetailFa: '',
       newChangeDetailEn: '',
     }));
+
+  on.open.get<AboutUs>('AboutUs', ({ lang }) => ({
+    items: [
+      { fa: 'مرکز تماس', en: 'Call centre', value: '021-99001100' },
+      { fa: 'وب‌سایت', en: 'Website', value: 'olvana.example' },
+      { fa: 'پست الکترونیک', en: 'Email', value: 'info@olvana.example' },
+    ].map((row) => ({ key: row[lang], value: row.value })),
+  }));
+
+  on.get<BankNumbers>('mobilesettings/numbers', () => ({
+    list: [
+      { number: '100099000', isDefault: true },
+      { number: '200099000', isDefault: false },
+    ],
+  }));
 
   on.get<BankBin[]>('BankBin', () => bankBins);
   on.open.get<BankBin[]>('VC_BankBin', () => bankBins);

@@ -3,7 +3,13 @@ import { type Account, FREE_OF_PIN, payingAccount } from '../books/accounts';
 import { type Card, payingCard } from '../books/cards';
 import { payment } from '../books/deeds';
 import { done } from '../books/receipts';
-import { accountRecipient, cardRecipient, ibanRecipient, type Recipient } from '../books/recipients';
+import {
+  accountRecipient,
+  cardRecipient,
+  checkPaymentId,
+  ibanRecipient,
+  type Recipient,
+} from '../books/recipients';
 import { keepForRepeat } from '../books/repeats';
 import { amountIn } from '../books/transactions';
 import { bounds } from '../bounds';
@@ -92,6 +98,7 @@ export const transfers = subject((on) => {
     const recipient = cardRecipient(bank, sent.text('destinationPan'));
     if (sent.text('transferInfo') !== transferInfo(bank, sent.text('inquiryTransactionId'), recipient.number))
       refuse('نخست صاحب کارت مقصد را استعلام کنید.', "Ask for the destination card's owner first.");
+    checkPaymentId(recipient, sent.text('paymentId'));
 
     const amount = amountIn(sent);
     const isShetab = !isOwnCard(recipient.number);
@@ -148,16 +155,10 @@ function pay(
 
   const amount = amountIn(sent);
   const note = sent.text('description');
+  const paymentId = sent.text('paymentId');
   const card = isCard ? source.number : undefined;
 
-  if (sent.flag('isRepetitive'))
-    keepForRepeat(question, service, {
-      source: source.number,
-      destination: to.number,
-      destinationOwner: to.fullName,
-      panId: source.id,
-      panType: isCard ? 3 : source.passwordType,
-    });
+  if (sent.flag('isRepetitive')) keepForRepeat(question, service, source, to);
   const numberType = isCard ? 'CardPan' : undefined;
   return done(question, {
     service,
@@ -171,6 +172,7 @@ function pay(
       { label: { fa: 'مبدا', en: 'From' }, value: source.number, type: numberType },
       { label: { fa: 'مقصد', en: 'To' }, value: to.number, type: numberType },
       { label: { fa: 'گیرنده', en: 'Receiver' }, value: to.fullName },
+      ...(paymentId ? [{ label: { fa: 'شناسه واریز', en: 'Payment id' }, value: paymentId }] : []),
       ...(note ? [{ label: { fa: 'شرح', en: 'Description' }, value: note }] : []),
     ],
   });

@@ -8,10 +8,12 @@ import { cartableRows } from './rows/cartable';
 import { chakadRows } from './rows/chakad';
 import { chequeRows } from './rows/cheques';
 import { destinationRows } from './rows/destinations';
+import { displayRows } from './rows/display';
 import { otherRows } from './rows/others';
 import { paymentRows } from './rows/payments';
 import { profileRows } from './rows/profile';
 import { reportRows } from './rows/reports';
+import { securityRows } from './rows/security';
 import { smartTransferRows } from './rows/smartTransfers';
 import { transferRows } from './rows/transfers';
 
@@ -36,12 +38,14 @@ export const bankApi = {
       ...accountRows,
       ...destinationRows,
       ...reportRows,
+      ...displayRows,
       ...profileRows,
       ...cartableRows,
       ...chequeRows,
       ...chakadRows,
       ...paymentRows,
       ...cardServiceRows,
+      ...securityRows,
       ...otherRows,
     },
     client,

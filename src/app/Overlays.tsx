@@ -3,11 +3,11 @@ import { FeedbackAlert } from '../commons/components/FeedbackAlert';
 import { Toast } from '../commons/components/Toast';
 import { Toast as OlderToast } from '../commons/ktv/Toast';
 import type { UpdateDetails } from '../domain/update/appUpdate';
+import { UpdateDialog } from '../domain/update/UpdateDialog';
 import { useTranslation } from '../i18n';
 import { AppLoading } from './AppLoading';
 import type { Persistor } from './deferredStart';
 import { SmsDialog } from './SmsDialog';
-import { UpdateDialog } from './UpdateDialog';
 
 /** Whatever may lie over the pages, and the tasks that wait until these are on screen. */
 export function Overlays({ persistor }: { persistor: Persistor }) {

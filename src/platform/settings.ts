@@ -14,6 +14,8 @@ export const settings = {
   stagingHost: process.env.EXPO_PUBLIC_STAGING_HOST ?? '',
   /** Where the app can be downloaded. */
   appPage: process.env.EXPO_PUBLIC_APP_PAGE ?? '',
+  /** The bank's public site, where the help pages lie. */
+  publicSite: process.env.EXPO_PUBLIC_PUBLIC_SITE ?? '',
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
   aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',
@@ -26,4 +28,8 @@ export const settings = {
   ownCardPrefix: '990011',
   loanCardPrefixes: ['99001170', '99001171'],
   ownIbanCode: '099',
+  /** Stands before a branch's own code in the central bank's cheque system. */
+  branchCodePrefix: '140',
+  /** The branch at which the app locks cheques for cashing. */
+  cashierBranchCode: '1409999',
 };

@@ -55,7 +55,7 @@ export async function actFor(commercialCustomerId: number | null, username = 'co
 }
 
 /** Logs in one of the demo customers who need no code. */
-export async function login(username: 'company' | 'direct' | 'empty') {
+export async function login(username: 'company' | 'direct' | 'empty' | 'token') {
   const { Token } = await visitor(bank)('Login/MobileLogin2', { username, password: 'demo1234' });
   await TokenManager.setToken(Token);
   await actFor(null, username);

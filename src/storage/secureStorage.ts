@@ -12,6 +12,11 @@ export const secureStorage = {
     const value = await store.getItem(key).catch(() => undefined);
     return value === undefined ? '' : value;
   },
+  /** For whoever will write it back: fails when the keychain can't be read. A broken text counts as none. */
+  getItemOrFail: (key: string) =>
+    store.getItem(key).catch((failure) => {
+      if (!(failure instanceof SyntaxError)) throw failure;
+    }),
   /** Fails when the keychain still holds the value. An older plain copy gives way to an empty text. */
   removeItem: async (key: string) => {
     await Promise.all([store.removeItem(key), keyValueStore.setItem(key, '')]);

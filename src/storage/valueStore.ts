@@ -39,16 +39,24 @@ export function valueStore(phone: TextStore, isTrusted: (value: unknown) => bool
     return value;
   }
 
+  function setItem(key: string, value: unknown = null) {
+    noteChange(key);
+    memory.set(key, value);
+    return inTurn(key, () => phone.setItem(key, JSON.stringify(value)));
+  }
+
   return {
     /** Undefined when nothing is stored. Fails when the stored text is no JSON. */
     // biome-ignore lint/suspicious/noExplicitAny: each key has a form of its own
     getItem: async (key: string): Promise<any> =>
       memory.has(key) && isTrusted(memory.get(key)) ? memory.get(key) : read(key),
-    setItem: (key: string, value: unknown = null) => {
-      noteChange(key);
-      memory.set(key, value);
-      return inTurn(key, () => phone.setItem(key, JSON.stringify(value)));
-    },
+    setItem,
+    /** For what must not seem stored unless it is: a value that the phone refuses is forgotten again. */
+    commitItem: (key: string, value: unknown) =>
+      setItem(key, value).catch((failure) => {
+        if (memory.get(key) === value) memory.delete(key);
+        throw failure;
+      }),
     removeItem: (key: string) => {
       noteChange(key);
       memory.delete(key);

@@ -17,7 +17,7 @@ const kept: Fields = {
   dashboard: ['cardList'],
   etc: ['repEtcList', 'etcList'],
   HavaleTransfer: ['havaleDists'],
-  HesabiTransfer: ['accountSourceList', 'accountDistList'],
+  HesabiTransfer: ['accountSourceList', 'accountDistList', 'reasons'],
   loan: ['myLoanList', 'othersLoanList'],
   loginScreen: ['locale'],
   newCardLessCash: ['list'],

@@ -44,3 +44,14 @@ export type Limits = {
   groupTransactionAmountThreshold: number;
   groupTransactionTotalRemainedCount: number;
 };
+
+/** What kind of password an account has in one of the bank's channels; this app's `key` is "MobileBanking". */
+export type AccountApplication = {
+  key: string;
+  hasToken: boolean;
+  tokenTypeId: number;
+  tokenTypeFarsiName: string;
+  tokenTypeEnglishName: string;
+};
+
+export type AccountApplications = { applications: AccountApplication[] | null };

@@ -1,5 +1,11 @@
 /** A book. A digital one has the last three as well; its leaves are asked with its `index`. */
-export type ChequeSerie = { serie: string; count: number; index?: number; startSerial?: string; endSerial?: string };
+export type ChequeSerie = {
+  serie: string;
+  count: number;
+  index?: number;
+  startSerial?: string;
+  endSerial?: string;
+};
 
 export type ChequeBooks = {
   accountNumber: string;

@@ -60,9 +60,9 @@ export type Receipts = {
 
 export type TransactionTypes = { transactionTypes: { id: number; name: string }[] };
 
-export type Banks = { banks: { code: string; name: string }[] };
+export type Banks = { banks: { code: number | string; name: string }[] };
 
 /** What a report of Satna or Paya transfers can be filtered by. */
 export type OrderTypes = {
-  orderTypes: { value: string; name: string; transactionStatuses: { value: number; name: string }[] }[];
+  orderTypes: { value: number | string; name: string; transactionStatuses: { value: number; name: string }[] }[];
 };

@@ -7,7 +7,7 @@ import type {
   WorkflowDetail,
 } from '../answers/cartable';
 import type { NotificationCount } from '../answers/profile';
-import { get, type Id, LANG, post } from '../rows';
+import { get, type Id, LANG, mark, post } from '../rows';
 
 /** `offset` is the number of items that are there already. */
 type PageRequest = { pageSize: number; offset: number };
@@ -37,6 +37,10 @@ export type TokenActivation = TokenRemoval & {
 };
 export type OfCard = { cardInfo: { pan: string } };
 
+/** The phone must hear of it even after a logout, or it loses a token or keeps a dead one. */
+export const tokenChange = (path: string, token: TokenRemoval) =>
+  mark(post<TokenAnswer>(path, token), { outlivesLogin: true });
+
 export const cartableRows = {
   getCartable: (page: PageRequest) => post<CartablePage>('Dashboard/GetDashboardItems', page, LANG),
   getCartableHistory: (page: PageRequest) =>
@@ -61,10 +65,9 @@ export const cartableRows = {
   harim_acc: (request: object) => post('Otp/Harim2', request, LANG),
 
   activateDalviraAccountToken: (token: TokenActivation) =>
-    post<TokenAnswer>('TokenAccountActivation/Activation', token),
+    tokenChange('TokenAccountActivation/Activation', token),
   activateDalviraCardToken: (token: OfCard & TokenActivation) =>
-    post<TokenAnswer>('TokenCardActivation/Activation', token),
-  deleteDalviraToken: (token: TokenRemoval) => post<TokenAnswer>('TokenAccountActivation/Remove', token),
-  deleteDalviraTokenCard: (token: OfCard & TokenRemoval) =>
-    post<TokenAnswer>('TokenCardActivation/Remove', token),
+    tokenChange('TokenCardActivation/Activation', token),
+  deleteDalviraToken: (token: TokenRemoval) => tokenChange('TokenAccountActivation/Remove', token),
+  deleteDalviraTokenCard: (token: OfCard & TokenRemoval) => tokenChange('TokenCardActivation/Remove', token),
 };

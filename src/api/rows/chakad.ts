@@ -114,9 +114,8 @@ export const chakadRows = {
   issueChakadCheque: chakad<ChakadIssueModel & { signData: SignData; tbs: string }>('ChequeIssue'),
   transferChakadCheque: chakad<ChakadTransferRequest>('ChakadTransfer'),
   lockingCheque: chakad<LockRequest>('LockChequeForCashing'),
-  setUnlockChequeForCashing: chakad<Pick<LockRequest, 'sayyadId' | 'cashierBranchCode' | 'holders'>>(
-    'UnlockChequeForCashing',
-  ),
+  setUnlockChequeForCashing:
+    chakad<Pick<LockRequest, 'sayyadId' | 'cashierBranchCode' | 'holders'>>('UnlockChequeForCashing'),
   setCashingCheque: chakad<CashingRequest>('ChequeClearing'),
   blockChakadCheque: chakad<Letter & { reasonCode2: string | number; sayadId: string }>('BlockChakad'),
   unblockCheque: chakad<Letter & OfCheque>('UnblockChakad'),

@@ -8,7 +8,7 @@ import type {
   NameInquiry,
   SayadInquiry,
 } from '../answers/cheques';
-import type { Operation } from '../answers/transfers';
+import type { Operation, Receipt } from '../answers/transfers';
 import type { AccountInfo } from '../requests';
 import { digits, get, LANG, post } from '../rows';
 
@@ -23,7 +23,10 @@ type SayadRequest = {
 };
 
 /** `requestType`: 1 accepts the cheque, 0 rejects it. For a digital one the amount goes out as a number. */
-export type ChequeDecision = Pick<ChakadCheque, 'seriesNo' | 'serialNo' | 'amount' | 'dueDate' | 'description'> & {
+export type ChequeDecision = Pick<
+  ChakadCheque,
+  'seriesNo' | 'serialNo' | 'amount' | 'dueDate' | 'description'
+> & {
   sayyadId: string;
   requestType: number;
 };
@@ -94,6 +97,19 @@ export const chequeRows = {
   /** `toIban` without its leading "IR", or empty. */
   transferCheque: (transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
     post<Operation>('Pichak/TransferCheque', transfer, LANG),
-  confirmCheque: (decision: ChequeDecision) =>
-    post<Operation>('Pichak/ConfirmCheque', decision, LANG),
+  confirmCheque: (decision: ChequeDecision) => post<Operation>('Pichak/ConfirmCheque', decision, LANG),
+  /** Of a registration or a decision. Ids that its answer lacks stay out of the address. */
+  getChequeReceipt: (answer: Partial<Operation>) => {
+    const { transactionTypeString, isBatch, hasWorkflow, batchId, transactionId, workflowId } = answer;
+    const query = {
+      isBatch: isBatch === true,
+      shouldBeSuccessful: false,
+      hasWorkflow,
+      batchId,
+      txId: transactionId,
+      workflowId,
+    };
+    const given = Object.entries(query).filter(([, value]) => value !== null && value !== undefined);
+    return get<Receipt>(`${transactionTypeString}/GetReceiptDetails`, ...given, LANG);
+  },
 };

@@ -1,6 +1,6 @@
 import { apiLevel, os, osVersion } from '../../platform/os';
 import type { BankBranches } from '../answers/branches';
-import type { TokenAnswer, TokenTabs } from '../answers/cartable';
+import type { TokenTabs } from '../answers/cartable';
 import type { BinServices } from '../answers/counter';
 import type {
   GiftCardCvv2,
@@ -25,7 +25,7 @@ import { getVersion } from '../baseUrl';
 import { loginFields } from '../requestFields';
 import type { GiftCardHandOver, GiftCardOrder, GiftCardPin } from '../requests';
 import { get, type Id, LANG, mark, post, type Session } from '../rows';
-import type { OfCard, TokenActivation, TokenRemoval } from './cartable';
+import { type OfCard, type TokenActivation, type TokenRemoval, tokenChange } from './cartable';
 
 /** A missing ticket is signed as a missing value, not as an empty one. */
 const ticketOf = (session: Session) => session.activationTicket || undefined;
@@ -71,13 +71,12 @@ export const preLoginRows = {
 
   getDalviraTabs: () => get<TokenTabs>('Token/TabList'),
   activateDalviraAccountToken_VC: (token: TokenActivation) =>
-    post<TokenAnswer>('TokenAccountActivation/VC_Activation', token),
+    tokenChange('TokenAccountActivation/VC_Activation', token),
   activateDalviraCardToken_VC: (token: OfCard & TokenActivation) =>
-    post<TokenAnswer>('TokenCardActivation/VC_Activation', token),
-  deleteDalviraToken_VC: (token: TokenRemoval) =>
-    post<TokenAnswer>('TokenAccountActivation/VC_Remove', token),
+    tokenChange('TokenCardActivation/VC_Activation', token),
+  deleteDalviraToken_VC: (token: TokenRemoval) => tokenChange('TokenAccountActivation/VC_Remove', token),
   deleteDalviraTokenCard_VC: (token: OfCard & TokenRemoval) =>
-    post<TokenAnswer>('TokenCardActivation/VC_Remove', token),
+    tokenChange('TokenCardActivation/VC_Remove', token),
   inquiryDalveraCardHolder: (
     holder: OfCard & { nationalCode: string; customerCode: string; appId: number },
   ) => post('CardHolderInquiry', holder),

@@ -95,9 +95,9 @@ export function FullScreenModal<Route extends Tab>({
           </Pressable>
           <Text
             role="heading"
-            size={fonts.xlargFont}
+            size={(title?.length ?? 0) > 32 ? fonts.largFont : fonts.xlargFont}
             color={colors.grayApproxSnow}
-            numberOfLines={1}
+            numberOfLines={2}
             style={{ flexShrink: 1 }}
           >
             {title}

@@ -26,6 +26,9 @@ test('puts the best match first', () => {
 });
 
 test('follows a path, also through a list and past what is missing', () => {
-  const accounts = [{ id: 1, owners: [{ name: 'Ali' }, { name: 'Sara' }] }, { id: 2, owners: null }];
+  const accounts = [
+    { id: 1, owners: [{ name: 'Ali' }, { name: 'Sara' }] },
+    { id: 2, owners: null },
+  ];
   expect(fuzzySearch(accounts, 'sara', ['owners.name'], 0)).toEqual([accounts[0]]);
 });

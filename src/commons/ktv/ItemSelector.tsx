@@ -64,7 +64,7 @@ export function ItemSelector<Item>({
       <View style={styles.panel}>
         {!!header && (
           <View style={[styles.header, headerStyle]}>
-            <KTVTextTilte text={header} style={{ color: colors.black }} />
+            <KTVTextTilte text={header} numberOfLines={2} style={{ color: colors.black }} />
           </View>
         )}
         {searchable && (
@@ -104,7 +104,8 @@ export function ItemSelector<Item>({
 const styles = StyleSheet.create({
   panel: { backgroundColor: colors.white },
   header: {
-    height: 24,
+    minHeight: 24,
+    paddingHorizontal: 12,
     marginVertical: 8,
     alignItems: 'center',
     justifyContent: 'center',

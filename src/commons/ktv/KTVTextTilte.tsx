@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '../ui/Text';
 import { fontMaker, fonts, type Theme, themed } from '../ui/theme';
 
-type Props = { text?: string; style?: StyleProp<TextStyle>; theme?: Theme };
+type Props = { text?: string; numberOfLines?: number; style?: StyleProp<TextStyle>; theme?: Theme };
 
 const styleConstructor = themed('stylesheet.container.commons.compoenent.KTVTextTitle', {
   titleTextStyle: {
@@ -14,9 +14,13 @@ const styleConstructor = themed('stylesheet.container.commons.compoenent.KTVText
 });
 
 /** The title of a page, in the middle of its header. */
-export const KTVTextTilte = ({ text, style, theme }: Props) =>
+export const KTVTextTilte = ({ text, numberOfLines = 1, style, theme }: Props) =>
   text ? (
-    <Text role="heading" numberOfLines={1} style={[styleConstructor(theme).titleTextStyle, style]}>
+    <Text
+      role="heading"
+      numberOfLines={numberOfLines}
+      style={[styleConstructor(theme).titleTextStyle, style]}
+    >
       {text}
     </Text>
   ) : null;

@@ -10,6 +10,7 @@ import { Screen } from './Screen';
 
 type Props<Item> = {
   title: string;
+  placeholder?: string;
   onBack: () => void;
   items: Item[];
   /** The items that a term finds; never asked for an empty term. */
@@ -20,7 +21,8 @@ type Props<Item> = {
   /** With these two, a list without items isn't called empty. */
   isLoading?: boolean;
   failure?: string;
-  footer?: ReactElement;
+  /** As a function, it depends on what is searched for. */
+  footer?: ReactElement | ((term: string) => ReactElement | undefined);
   /** Dialogs. */
   children?: ReactNode;
 };
@@ -28,6 +30,7 @@ type Props<Item> = {
 /** A whole page on which one item of a list is found and picked. */
 export function SearchPage<Item>({
   title,
+  placeholder,
   onBack,
   items,
   search,
@@ -55,7 +58,7 @@ export function SearchPage<Item>({
         input={typed}
         inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
         onChangeText={setTyped}
-        placeholder={t('main.search')}
+        placeholder={placeholder ?? t('main.search')}
         returnKeyType="search"
         textContentType="none"
         style={styles.search}
@@ -74,7 +77,7 @@ export function SearchPage<Item>({
           // Neither codes nor ids tell the bank's rows apart for sure.
           keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={<EmptyComponent text={emptyText} />}
-          ListFooterComponent={footer}
+          ListFooterComponent={typeof footer === 'function' ? footer(term) : footer}
           contentContainerStyle={styles.list}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"

@@ -13,14 +13,21 @@ export type TextLook = {
   align?: 'start' | 'center' | 'end';
 };
 
+type Props = PlatformTextProps &
+  TextLook & {
+    /** ASCII digits stay so in Persian too, as those of an e-mail address must. */
+    keepsDigits?: boolean;
+  };
+
 const Nested = createContext(false);
 
 export const alignText = (align: TextLook['align'], isRtl: boolean) =>
   align === 'center' ? 'center' : (align === 'end') === isRtl ? 'left' : 'right';
 
 /** Every text of the app. A text within a text keeps the look of the outer one where it names no other. */
-export function Text({ size, weight, color, align, style, ...props }: PlatformTextProps & TextLook) {
+export function Text({ size, weight, color, align, keepsDigits, style, ...props }: Props) {
   const { isRtl } = useTranslation();
+  const hasPersianDigits = isRtl && !keepsDigits;
   const nested = useContext(Nested);
   if (nested) {
     return (
@@ -30,7 +37,7 @@ export function Text({ size, weight, color, align, style, ...props }: PlatformTe
           size ? { fontSize: size } : null,
           color ? { color } : null,
           style,
-          fontStyle(style, isRtl, weight),
+          fontStyle(style, hasPersianDigits, weight),
         ]}
       />
     );
@@ -47,7 +54,7 @@ export function Text({ size, weight, color, align, style, ...props }: PlatformTe
             textAlign: alignText(align, isRtl),
           },
           style,
-          fontStyle(style, isRtl, weight ?? 'Medium'),
+          fontStyle(style, hasPersianDigits, weight ?? 'Medium'),
         ]}
       />
     </Nested>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../api/answers/transfers';
+import { CancelButton } from '../../commons/ktv/CancelButton';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
 import { KTVHeader } from '../../commons/ktv/KTVHeader';
@@ -95,13 +96,11 @@ export function Confirmation<Said>({
             style={styles.button}
           />
           {cancelText && (
-            <KTVButton
+            <CancelButton
               buttonText={cancelText}
-              color={colors.white}
-              buttonTextColor={colors.grayZambezi}
               disable={isSending}
               onPress={() => navigation.goBack()}
-              style={[styles.button, styles.outlined]}
+              style={styles.button}
             />
           )}
         </Row>
@@ -119,5 +118,4 @@ const styles = StyleSheet.create({
   foot: { padding: 16, gap: 12 },
   buttons: { gap: 12 },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: colors.grayDark },
 });

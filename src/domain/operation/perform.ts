@@ -49,8 +49,12 @@ export type Outcome<Said = Verdict> = Receipted<Said> | Unreceipted<Said>;
 export const hasReceipt = <Said>(outcome: Outcome<Said>): outcome is Receipted<Said> =>
   'receiptDetails' in outcome;
 
+/** A `refusalHasReceipt` for operations of whose refusal the bank may tell no more than a number. */
+export const leavesTrace = ({ transactionTypeString, transactionId }: Verdict) =>
+  Boolean(transactionTypeString || transactionId);
+
 /** What the bank has said, or nothing where no readable answer came. */
-async function hear<Said>(ask: () => Promise<{ data: Said }>) {
+export async function hear<Said>(ask: () => Promise<{ data: Said }>) {
   try {
     const { data } = await ask();
     return typeof data === 'object' && data ? data : undefined;

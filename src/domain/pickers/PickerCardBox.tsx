@@ -71,7 +71,9 @@ export function PickerCardBox<Entity extends Item, Type extends Kind>({
       <Row>
         <Pressable onPress={pick} style={styles.item}>
           <Row style={{ gap: 8 }}>
-            {picture && <Picture name={picture} size={20} color={icon === 'DOCUMENT' ? colors.blue : undefined} />}
+            {picture && (
+              <Picture name={picture} size={20} color={icon === 'DOCUMENT' ? colors.blue : undefined} />
+            )}
             <View style={{ flex: 1 }}>
               <Text weight="Bold">{toFaDigit(title)}</Text>
               {!!subtitle && (
@@ -130,26 +132,41 @@ function Balance({ kind, item, canRefresh }: { kind: 'account' | 'card'; item: I
   return (
     <Row style={styles.balance}>
       {canRefresh && (
-        <Control label={t('common.updateBalance')} isBusy={loading} onPress={() => update(item.id)}>
+        <Control label={t('dashboard.account.update')} isBusy={loading} onPress={() => update(item.id)}>
           <Animated.View style={turning}>
             <Picture name="refresh" size={18} color={colors.orangeTheme} />
           </Animated.View>
         </Control>
       )}
       <Text color={isKnown ? colors.darkText : colors.redError} style={{ flex: 1 }}>
-        {isKnown ? `${isolate(toFaDigit(addCommas(item.balance)))} ${t('common.rial')}` : t('common.needToUpdate')}
+        {isKnown
+          ? `${isolate(toFaDigit(addCommas(item.balance)))} ${t('common.rial')}`
+          : t('common.needToUpdate')}
       </Text>
-      <Control label={t('common.hideBalance')} onPress={() => setRevealed(false)}>
+      <Control label={showText} isOpen onPress={() => setRevealed(false)}>
         <Picture name="CloseEyeIcon" size={18} color={colors.grayDarkIcon} />
       </Control>
     </Row>
   );
 }
 
-type ControlProps = { label: string; isBusy?: boolean; onPress: () => void; children: ReactNode };
+type ControlProps = {
+  label: string;
+  isBusy?: boolean;
+  isOpen?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
 
-const Control = ({ label, isBusy, onPress, children }: ControlProps) => (
-  <Pressable accessibilityLabel={label} aria-busy={isBusy} disabled={isBusy} hitSlop={8} onPress={onPress}>
+const Control = ({ label, isBusy, isOpen, onPress, children }: ControlProps) => (
+  <Pressable
+    accessibilityLabel={label}
+    aria-busy={isBusy}
+    aria-expanded={isOpen}
+    disabled={isBusy}
+    hitSlop={8}
+    onPress={onPress}
+  >
     <Row style={{ height: 38, gap: 8 }}>{children}</Row>
   </Pressable>
 );
@@ -157,6 +174,12 @@ const Control = ({ label, isBusy, onPress, children }: ControlProps) => (
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderColor: colors.grayBorder, borderRadius: 6, backgroundColor: colors.white },
   item: { flex: 1, padding: 12, gap: 6 },
-  remove: { alignSelf: 'stretch', minWidth: 56, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center' },
+  remove: {
+    alignSelf: 'stretch',
+    minWidth: 56,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   balance: { paddingHorizontal: 12, gap: 8, borderTopWidth: 1, borderTopColor: colors.grayLightReceipt },
 });

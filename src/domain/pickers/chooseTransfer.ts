@@ -17,19 +17,16 @@ export function chooseTransferSource(
 ) {
   const loanType = loanDetector(kind, entity);
   dispatch(
-    pickerActions.setSelectedTransferSource(
-      {
-        type: kind,
-        tabKey: kind,
-        key: entity.number,
-        title,
-        entity,
-        identityType: 'source',
-        loanType,
-        isLoan: loanType !== null,
-      },
-      { sagas: true },
-    ),
+    pickerActions.setSelectedTransferSource({
+      type: kind,
+      tabKey: kind,
+      key: entity.number,
+      title,
+      entity,
+      identityType: 'source',
+      loanType,
+      isLoan: loanType !== null,
+    }),
   );
   dispatch(chooseTransferTab('smartTransfer'));
 }

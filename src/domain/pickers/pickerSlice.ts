@@ -1,6 +1,6 @@
 import type { Destination, DestinationPerson } from '../../api/answers/destinations';
-import type { Id } from '../../api/rows';
-import { type ActionOptions, actionCreator } from '../../state/actionCreator';
+import type { Envelope, Id } from '../../api/rows';
+import { actionCreator } from '../../state/actionCreator';
 import { createReduxConstant } from '../../state/createReduxConstant';
 import { PROFILE_SWITCHED } from '../../state/lifetime';
 import { selectCId } from '../../state/selectors';
@@ -14,30 +14,17 @@ const name = createReduxConstant('DASHBOARD_PICKER');
 export const pickerActionTypes = {
   LOCAL_RESET: name('LOCAL_RESET'),
   SET_SELECTED_TRANSFER_SOURCE: name('SET_SELECTED_TRANSFER_SOURCE'),
-  SAGAS_SET_SELECTED_TRANSFER_SOURCE: name('SAGAS_SET_SELECTED_TRANSFER_SOURCE'),
   SET_SELECTED_TRANSFER_DESTINATION: name('SET_SELECTED_TRANSFER_DESTINATION'),
-  SAGAS_SET_SELECTED_TRANSFER_DESTINATION: name('SAGAS_SET_SELECTED_TRANSFER_DESTINATION'),
   CLEAR_SELECTED_TRANSFER_SOURCE: name('CLEAR_SELECTED_TRANSFER_SOURCE'),
-  SAGAS_CLEAR_SELECTED_TRANSFER_SOURCE: name('SAGAS_CLEAR_SELECTED_TRANSFER_SOURCE'),
   CLEAR_SELECTED_TRANSFER_DESTINATION: name('CLEAR_SELECTED_TRANSFER_DESTINATION'),
-  SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION: name('SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION'),
-  SET_SHOW_SOURCE_TABS: name('SET_SHOW_SOURCE_TABS'),
-  SET_SHOW_DESTINATION_TABS: name('SET_SHOW_DESTINATION_TABS'),
-  SET_ACCOUNTS: name('SET_ACCOUNTS'),
-  SET_CARDS: name('SET_CARDS'),
-  SAGAS_EXTRACT_TRANSFER_SOURCE: name('SAGAS_EXTRACT_TRANSFER_SOURCE'),
-  SAGAS_EXTRACT_TRANSFER_SOURCE_ACCOUNTS: name('SAGAS_EXTRACT_TRANSFER_SOURCE_ACCOUNTS'),
-  SAGAS_EXTRACT_TRANSFER_SOURCE_CARDS: name('SAGAS_EXTRACT_TRANSFER_SOURCE_CARDS'),
   SET_DESTINATION: name('SET_DESTINATION'),
   SAGAS_SET_DESTINATION: name('SAGA_SET_DESTINATION'),
   SAGAS_REMOVE_DESTINATION: name('SAGA_REMOVE_DESTINATION'),
   SET_LOADING: name('SET_LOADING'),
-  SET_IS_DESTINATION_CALLED: name('SET_IS_DESTINATION_CALLED'),
   SAGAS_GET_INQUIRY: name('SAGA_GET_INQUIRY'),
   SAGAS_SUBMIT_ADD_ITEM: name('SAGA_SUBMIT_ADD_ITEM'),
   SET_INQUIRY_DESTINATION_LIST: name('SET_INQUIRY_DESTINATION_LIST'),
   SET_INQUIRY_ITEM: name('SET_INQUIRY_ITEM'),
-  SET_IS_INQUIRY_FINISHED: name('SET_IS_INQUIRY_FINISHED'),
   SHOW_INQUIRY_LOADING: name('SHOW_INQUIRY_LOADING'),
 };
 const types = pickerActionTypes;
@@ -72,49 +59,20 @@ export type TransferDestination = Selection<DestinationType, DestinationEntity> 
 };
 
 /** What the bank has said of a new destination, with the number that it was asked for. */
-export type InquiryItem = Owner & { ibanNumber?: string };
+export type InquiryItem = Owner &
+  Omit<Envelope, 'isSuccessful' | 'message'> & { ibanNumber?: string; paymentId?: string };
 
 type Book = { commercialCustomerId: Id | null; data: DestinationPerson[] };
 export type InquiryRequest = { type: DestinationType; number: string; paymentId?: string };
-export type RemovalRequest = { id: Id; subItemId: Id; type: DestinationType | 'loanAccount' | 'loanCard' };
-
-const clear = (type: string, sagasType: string) => (options?: ActionOptions) => ({
-  type: options?.sagas ? sagasType : type,
-});
-
-/** With `true` whatever may be a source at all, with `false` what can pay a destination of its own kind. */
-const extract =
-  (type: string) =>
-  (payload = true) => ({ type, payload });
+export type RemovalRequest = { id: Id; subItemId: Id; type: DestinationType };
 
 export const pickerActions = {
   clearStore: () => ({ type: types.LOCAL_RESET }),
 
-  // With `{ sagas: true }` these four also fit the picker of the other side to the choice.
-  setSelectedTransferSource: actionCreator<TransferSource>(
-    types.SET_SELECTED_TRANSFER_SOURCE,
-    types.SAGAS_SET_SELECTED_TRANSFER_SOURCE,
-  ),
-  setSelectedTransferDestination: actionCreator<TransferDestination>(
-    types.SET_SELECTED_TRANSFER_DESTINATION,
-    types.SAGAS_SET_SELECTED_TRANSFER_DESTINATION,
-  ),
-  clearSelectedTransferSource: clear(
-    types.CLEAR_SELECTED_TRANSFER_SOURCE,
-    types.SAGAS_CLEAR_SELECTED_TRANSFER_SOURCE,
-  ),
-  clearSelectedTransferDestination: clear(
-    types.CLEAR_SELECTED_TRANSFER_DESTINATION,
-    types.SAGAS_CLEAR_SELECTED_TRANSFER_DESTINATION,
-  ),
-  setShowSourceTabs: actionCreator<Record<SourceType, boolean>>(types.SET_SHOW_SOURCE_TABS),
-  setShowDestinationTabs: actionCreator<Record<DestinationType, boolean>>(types.SET_SHOW_DESTINATION_TABS),
-
-  setAccounts: actionCreator<AccountDto[]>(types.SET_ACCOUNTS),
-  setCards: actionCreator<CardModel[]>(types.SET_CARDS),
-  extractTransferSource: extract(types.SAGAS_EXTRACT_TRANSFER_SOURCE),
-  extractTransferSourceAccounts: extract(types.SAGAS_EXTRACT_TRANSFER_SOURCE_ACCOUNTS),
-  extractTransferSourceCards: extract(types.SAGAS_EXTRACT_TRANSFER_SOURCE_CARDS),
+  setSelectedTransferSource: actionCreator<TransferSource>(types.SET_SELECTED_TRANSFER_SOURCE),
+  setSelectedTransferDestination: actionCreator<TransferDestination>(types.SET_SELECTED_TRANSFER_DESTINATION),
+  clearSelectedTransferSource: () => ({ type: types.CLEAR_SELECTED_TRANSFER_SOURCE }),
+  clearSelectedTransferDestination: () => ({ type: types.CLEAR_SELECTED_TRANSFER_DESTINATION }),
 
   setDestinations: actionCreator<Book | { reload: boolean }>(
     types.SET_DESTINATION,
@@ -122,31 +80,23 @@ export const pickerActions = {
   ),
   removeDestination: actionCreator<RemovalRequest>(types.SAGAS_REMOVE_DESTINATION),
   loading: actionCreator<boolean>(types.SET_LOADING),
-  setDestinationIsCalled: actionCreator<boolean>(types.SET_IS_DESTINATION_CALLED),
 
   getInquiry: actionCreator<InquiryRequest>(types.SAGAS_GET_INQUIRY),
   submitAddItem: actionCreator<{ type: DestinationType; item: InquiryItem }>(types.SAGAS_SUBMIT_ADD_ITEM),
   setInquiryDestinationList: actionCreator<DestinationPerson[]>(types.SET_INQUIRY_DESTINATION_LIST),
   setInquiryItem: actionCreator<InquiryItem>(types.SET_INQUIRY_ITEM),
-  setIsInquiryFinished: actionCreator<boolean>(types.SET_IS_INQUIRY_FINISHED),
   showInquiryLoading: actionCreator<boolean>(types.SHOW_INQUIRY_LOADING),
 };
 
 const nothing = { key: '', type: null, title: null, entity: null, loanType: null, isLoan: false };
 
 const ofProfile = {
-  sourceTabShow: { account: true, card: true },
-  destinationTabShow: { account: true, card: true, iban: true },
   selectedTransferSource: { ...nothing, identityType: 'source' } as TransferSource,
   selectedTransferDestination: { ...nothing, identityType: 'destination' } as TransferDestination,
   loading: false,
-  accounts: [] as AccountDto[],
-  cards: [] as CardModel[],
   inquiryDestinationList: [] as DestinationPerson[],
   inquiryItem: {} as InquiryItem,
-  isInquiryFinished: false,
   showInquiryLoading: false,
-  isDestinationCalled: false,
 };
 
 const initialState = {
@@ -179,18 +129,12 @@ export const picker = sliceReducer(
         ofProfile.selectedTransferDestination,
       ),
     }),
-    [types.SET_SHOW_SOURCE_TABS]: 'sourceTabShow',
-    [types.SET_SHOW_DESTINATION_TABS]: 'destinationTabShow',
-    [types.SET_ACCOUNTS]: 'accounts',
-    [types.SET_CARDS]: 'cards',
     [types.SET_DESTINATION]: ({ pickers }, { commercialCustomerId, data }: Book) => ({
       pickers: { ...pickers, [String(commercialCustomerId)]: data },
     }),
     [types.SET_LOADING]: 'loading',
-    [types.SET_IS_DESTINATION_CALLED]: 'isDestinationCalled',
     [types.SET_INQUIRY_DESTINATION_LIST]: 'inquiryDestinationList',
     [types.SET_INQUIRY_ITEM]: 'inquiryItem',
-    [types.SET_IS_INQUIRY_FINISHED]: 'isInquiryFinished',
     [types.SHOW_INQUIRY_LOADING]: 'showInquiryLoading',
     [types.LOCAL_RESET]: () => initialState,
     [PROFILE_SWITCHED]: () => ofProfile,
@@ -202,6 +146,9 @@ const NOBODY: DestinationPerson[] = [];
 
 export const selectDestinationGroups = (state: RootState) =>
   state.picker.pickers[String(selectCId(state))] ?? NOBODY;
+
+/** Whether the book has come at all: until then it isn't empty, but unknown. */
+export const selectIsDestinationCalled = (state: RootState) => selectDestinationGroups(state) !== NOBODY;
 
 /** The payment id of a government-funds card, while that card is the destination. */
 export const selectGovTransferPaymentId = ({ picker, transferMoney }: RootState) =>

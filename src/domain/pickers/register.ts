@@ -1,4 +1,6 @@
+import { CardiTransfer } from './CardiTransferSlice';
 import { HavaleTransfer } from './HavaleTransferSlice';
+import { HesabiTransfer } from './HesabiTransferSlice';
 import { picker } from './pickerSlice';
 
-export const slices = { HavaleTransfer, picker };
+export const slices = { CardiTransfer, HavaleTransfer, HesabiTransfer, picker };

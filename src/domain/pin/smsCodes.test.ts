@@ -1,6 +1,6 @@
 import { SmsConsent } from '../../platform/smsConsent';
 import { secureStorage } from '../../storage';
-import { activationSmsCodeRetriever, otpSMSRetriever } from './smsCodes';
+import { activationSmsCodeRetriever, dalviraOtpSMSRetriever, otpSMSRetriever } from './smsCodes';
 
 const listen = jest.spyOn(SmsConsent, 'smsListener');
 const stop = jest.spyOn(SmsConsent, 'removeSmsListener');
@@ -27,6 +27,11 @@ test.each([
   ['an opening', activationSmsCodeRetriever, 'کد 12345', ['12345']],
   ['an opening', activationSmsCodeRetriever, 'کد 12 345', ['12345']],
   ['an opening', activationSmsCodeRetriever, 'کد ۱۲۳۴۵', []],
+  ['a token', dalviraOtpSMSRetriever, ` ${'A'.repeat(20)} \n2\n3\n4`, ['A'.repeat(20)]],
+  ['a token', dalviraOtpSMSRetriever, `1\n2\n3\n4\n5\n${'A'.repeat(20)}`, ['A'.repeat(20)]],
+  ['a token', dalviraOtpSMSRetriever, `1\n2\n3\n4\n5\n${'A'.repeat(19)}`, []],
+  ['a token', dalviraOtpSMSRetriever, '1\n2\n3\n4\n5\n AB \n7\n8\n9', ['AB']],
+  ['a token', dalviraOtpSMSRetriever, 'A'.repeat(20), []],
 ])('the SMS for %s', async (_, read, message, codes) => {
   stop.mockClear();
   expect(await codesIn(message, read)).toEqual(codes);

@@ -11,6 +11,13 @@ const cardCode: Reader = (message) => {
 };
 const accountCode: Reader = (message) => message.match(/\d{6,}/)?.[0];
 const activationCode: Reader = (message) => getNumber(message) || undefined;
+/** The bank has three layouts for a token's activation code. */
+const tokenCode: Reader = (message) => {
+  const lines = message.split('\n').map((line) => line.trim());
+  if (lines.length === 9) return lines[5];
+  const code = { 4: lines[0], 6: lines[5] }[lines.length];
+  return code?.length === 20 ? code : undefined;
+};
 
 /** The phone has one listener: it belongs to the reader that began last. */
 let latest: object | undefined;
@@ -47,3 +54,7 @@ export const otpSMSRetriever = (onCode: (code: string) => void, isCard = false) 
 /** The same for the code that confirms the opening of an account. */
 export const activationSmsCodeRetriever = (onCode: (code: string) => void) =>
   readNext('harimCardSmsNo', activationCode, onCode);
+
+/** The same for the activation code of a new token. */
+export const dalviraOtpSMSRetriever = (onCode: (code: string) => void) =>
+  readNext('harimCardSmsNo', tokenCode, onCode);

@@ -122,7 +122,7 @@ test.each([
     ['transferScreen', { tabIndex: 'smartTransfer', type: 'account' }],
   ]);
   expect(chosen(/change_tab_index/)).toEqual([smart, monazam, smart]);
-  expect(chosen(/SAGAS_SET_SELECTED_TRANSFER_SOURCE/)[0]).toMatchObject({
+  expect(chosen(/SET_SELECTED_TRANSFER_SOURCE/)[0]).toMatchObject({
     type: 'account',
     key: '1234567890',
     entity: mine,

@@ -1,6 +1,7 @@
 import { bankApi } from '../../api/bankApi';
 import type { SignData } from '../../api/rows/chakad';
 import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
+import { chakadCodes } from '../../bank/chakadCodes';
 import { pkc7Format } from '../../bank/encoding';
 import { askBank } from '../../domain/cheques/askBank';
 import { signText } from '../../domain/cheques/signText';
@@ -8,13 +9,7 @@ import type { Unreceipted, Verdict } from '../../domain/operation/perform';
 import { resourcesI18n } from '../../i18n';
 import type { AppThunk } from '../../store';
 
-/** By these the bank knows what a signature is for. */
-export const functionCode = {
-  customerActivation: '271',
-  issue: '273',
-  guarantorSign: '276',
-  guarantorDetermination: '279',
-} as const;
+const { functionCode } = chakadCodes;
 
 export type Signature = { signData: SignData; tbs: string };
 

@@ -30,7 +30,7 @@ export const screens = {
   confirmNewCheque: placeholderScreen,
   chequeSerieList: placeholderScreen,
   chequeHistoryScreen: placeholderScreen,
-  chequeScreen: placeholderScreen,
+  chequeScreen: () => import('./tab/Cheque'),
 
   digitalChequeBook: placeholderScreen,
   registerDigitalCheque: placeholderScreen,

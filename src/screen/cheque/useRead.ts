@@ -9,7 +9,10 @@ const nothing: ReadState<never> = { isLoading: false };
  * What the bank has said to this very question; the answer to another cheque, book or account is never shown.
  * Without a question there is nothing to show or to ask.
  */
-export function useRead<Question, Answer>(read: Read<Question, Answer>, question: NoInfer<Question> | undefined) {
+export function useRead<Question, Answer>(
+  read: Read<Question, Answer>,
+  question: NoInfer<Question> | undefined,
+) {
   const dispatch = useAppDispatch();
   const text: string | undefined = JSON.stringify(question);
   const { answer, isLoading, failure }: ReadState<Answer> = useAppSelector((state) => {
@@ -36,7 +39,10 @@ export function useRead<Question, Answer>(read: Read<Question, Answer>, question
 }
 
 /** The same, asked when the page opens and whenever the question changes. */
-export function useLoad<Question, Answer>(read: Read<Question, Answer>, question: NoInfer<Question> | undefined) {
+export function useLoad<Question, Answer>(
+  read: Read<Question, Answer>,
+  question: NoInfer<Question> | undefined,
+) {
   const state = useRead(read, question);
   const load = useEffectEvent((_question?: string) => void state.ask());
   const text = JSON.stringify(question);

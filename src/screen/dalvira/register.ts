@@ -1,9 +1,11 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { placeholderScreen, placeholderWorker } from '../placeholders';
+import { dalvira2Reducer } from './dalvira2Slice';
+import { dalviraReducer } from './dalviraSlice';
 
 export const slices = {
-  dalvira: placeholderSlice,
-  dalvira2: placeholderSlice,
+  dalvira: dalviraReducer,
+  dalvira2: dalvira2Reducer,
 };
 
 export const workers = {
@@ -11,16 +13,16 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  dalvira: placeholderScreen,
-  dalviraWelcome: placeholderScreen,
-  dalviraPassword: placeholderScreen,
-  dalviraFingerprint: placeholderScreen,
-  dalviraLogin: placeholderScreen,
-  dalviraAddToken: placeholderScreen,
-  dalviraAddNewCard: placeholderScreen,
+  dalvira: () => import('./list/Dalvira'),
+  dalviraWelcome: () => import('./gate/Welcome'),
+  dalviraPassword: () => import('./gate/DalviraPassword'),
+  dalviraFingerprint: () => import('./gate/DalviraActiveFingerPrint'),
+  dalviraLogin: () => import('./gate/LoginDalvira'),
+  dalviraAddToken: () => import('./add/AddToken'),
+  dalviraAddNewCard: () => import('./add/DalviraAddNewCard'),
   dalviraHelp: placeholderScreen,
   dalviraSelectCard: placeholderScreen,
-  dalviraChangePassword: placeholderScreen,
+  dalviraChangePassword: () => import('./gate/DalviraChangePassword'),
   dalviraTokenActivation: placeholderScreen,
   dalviraAccountTokenActivation: placeholderScreen,
   dalviraSelectAccount: placeholderScreen,

@@ -4,7 +4,6 @@ import { IconWithText } from '../../commons/components/IconWithText';
 import { KTVLogoContainer } from '../../commons/ktv/KTVLogoContainer';
 import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
-import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useKeyboard } from '../../platform/keyboard';
 
@@ -15,7 +14,6 @@ type Props = ComponentProps<typeof KTVLogoContainer> & {
   contentStyle?: Animated.WithAnimatedValue<ViewStyle>;
 };
 
-export const headerIcon = { size: 24, color: colors.grayHeader };
 export const formStyle = { marginTop: 24, marginHorizontal: 40, gap: 16 } as const;
 
 /** What the steps of the login have in common: the bank's logo, and the dialog that reports a failure. */

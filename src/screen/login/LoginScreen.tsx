@@ -11,21 +11,18 @@ import { Text } from '../../commons/ui/Text';
 import type { TextInput } from '../../commons/ui/TextInput';
 import { colors } from '../../commons/ui/theme';
 import { useFlip } from '../../commons/ui/useFlip';
-import { openBranches } from '../../domain/branches/openBranches';
+import { BranchesIcon, HelpIcon, headerIcon, LanguageIcon } from '../../domain/gate/headerIcons';
 import { openCounter, openDalvira } from '../../domain/gate/openPages';
 import { useTranslation } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
-import { languageActions } from '../../state/language';
 import type { PageProps } from '../../state/navigation';
-import { formStyle, headerIcon, LoginFrame } from './LoginFrame';
+import { formStyle, LoginFrame } from './LoginFrame';
 import { SurveyBox } from './SurveyBox';
 import { useBiometricLogin } from './useBiometricLogin';
 import { useLogin } from './useLogin';
 import { useLoginStart } from './useLoginStart';
 
 export default function LoginScreen({ navigation }: PageProps<'login'>) {
-  const { t, isRtl } = useTranslation();
-  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
   const { user, forgetUser, ttsCommand } = useLoginStart(navigation);
   const login = useLogin(navigation, forgetUser);
   const { fields, errors, isLoading, codeStep, setFailure } = login;
@@ -44,24 +41,12 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
     return <Page {...passwordStep} onBack={login.leaveCodeStep} onSuccess={login.leave} />;
   }
 
-  const switchLanguage = () => {
-    flip();
-    dispatch(languageActions.changeLanguage({ language: isRtl ? 'en' : 'fa' }, { sagas: true }));
-  };
-
   return (
     <LoginFrame
       failure={login.failure}
       onFailureRead={() => setFailure('')}
       contentStyle={style}
-      headerLeftView={
-        <KTVIcon
-          name={isRtl ? 'en-icon' : 'fa-icon'}
-          {...headerIcon}
-          onPress={switchLanguage}
-          accessibilityLabel={t('Settings.changeLanguage')}
-        />
-      }
+      headerLeftView={<LanguageIcon onSwitch={flip} />}
       headerRightView={
         <FixedRow>
           {!!ttsCommand && (
@@ -73,18 +58,8 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
               renderButton={() => <KTVIcon name="mic" {...headerIcon} touchable={false} />}
             />
           )}
-          <KTVIcon
-            name={isRtl ? 'help_fa' : 'help_en'}
-            {...headerIcon}
-            onPress={() => navigation.navigate('helpScreen')}
-            accessibilityLabel={t('HelpScreen.help')}
-          />
-          <KTVIcon
-            name="branches"
-            {...headerIcon}
-            onPress={() => openBranches(navigation)}
-            accessibilityLabel={t('LoginScreen.branches')}
-          />
+          <HelpIcon onPress={() => navigation.navigate('helpScreen')} />
+          <BranchesIcon navigation={navigation} />
         </FixedRow>
       }
       rigthMenuButton={

@@ -1,7 +1,7 @@
 import type { Screens, Workers } from '../../state/register';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
 import { report } from './reportSlice';
-import { statement } from './statementSlice';
+import { statement } from './statement/statementSlice';
 
 export const slices = {
   reprint: placeholderSlice,

@@ -33,7 +33,7 @@ test.each([
     render(
       <Provider store={store}>
         <ActiveFingerPrint
-          navigation={{ replace } as unknown as AppNavigation}
+          navigation={{ replace, getState: () => ({ routes: [] }) } as unknown as AppNavigation}
           route={{ key: '', name: 'activeFingerprintScreen', params: { biometryType: 'FaceID' } }}
         />
       </Provider>,

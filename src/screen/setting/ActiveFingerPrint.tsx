@@ -1,16 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { getBiometryTypeName } from '../../bank/labels';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { KTVHeader } from '../../commons/ktv/KTVHeader';
-import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
-import { Screen } from '../../commons/ktv/Screen';
-import { Picture } from '../../commons/ui/Picture';
-import { Text } from '../../commons/ui/Text';
-import { colors, themeColors } from '../../commons/ui/theme';
+import { BiometricOffer } from '../../domain/gate/BiometricOffer';
+import { isFaceSensor } from '../../domain/gate/biometricChoice';
 import { type TextKey, useTranslation } from '../../i18n';
 import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { os } from '../../platform/os';
 import { useAppDispatch } from '../../state/hooks';
 import { type PageProps, useBackKey } from '../../state/navigation';
 import { commonActions } from '../../state/slices/common';
@@ -26,15 +18,21 @@ export default function ActiveFingerPrint({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const biometryType = route.params?.biometryType ?? 'TouchID';
-  const isFace = os !== 'android' && biometryType !== 'TouchID';
+  const isFace = isFaceSensor(biometryType);
 
   useEffect(() => {
     saveChoice('notWanted').catch(() => {});
   }, []);
 
+  /** Under the settings the tabs are open already. */
+  const openTabs = () => {
+    const areOpen = navigation.getState().routes.some(({ name }) => name === 'mainScreen');
+    navigation[areOpen ? 'navigate' : 'replace']('mainScreen');
+  };
+
   const decline = () => {
     saveChoice('notWanted').catch(() => {});
-    navigation.replace('mainScreen');
+    openTabs();
   };
   useBackKey({ onPress: decline });
 
@@ -49,7 +47,7 @@ export default function ActiveFingerPrint({
           `changePasswordScreen.${isFace ? 'activeFaceIdSuccess' : 'activeFingerPrintSuccess'}`,
           'success',
         );
-        navigation.replace('mainScreen');
+        openTabs();
       } else {
         const isFaceID = biometryType === 'FaceID';
         tell(`changePasswordScreen.${isFaceID ? 'activeFaceIDError' : 'activeFingerPrintError'}`, 'error');
@@ -59,27 +57,5 @@ export default function ActiveFingerPrint({
     }
   };
 
-  return (
-    <Screen>
-      <KTVHeader
-        centerView={
-          <KTVTextTilte
-            text={t(`changePasswordScreen.${isFace ? 'loginWithFace' : 'loginWithFingerPrint'}`)}
-          />
-        }
-      />
-      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 40, gap: 16 }}>
-        <Picture name={isFace ? 'faceid' : 'fingerprint'} size={120} color={colors.grayDark} />
-        <Text align="center" style={{ marginVertical: 16 }}>
-          {t('changePasswordScreen.activeFingerPrintIntro', { type: getBiometryTypeName(biometryType) })}
-        </Text>
-        <KTVButton buttonText={t('changePasswordScreen.activeFingerPrint')} onPress={activate} />
-        <KTVButton
-          buttonText={t('changePasswordScreen.NotactiveFingerPrint')}
-          color={themeColors.secondaryColor}
-          onPress={decline}
-        />
-      </ScrollView>
-    </Screen>
-  );
+  return <BiometricOffer biometryType={biometryType} onActivate={activate} onDecline={decline} />;
 }

@@ -1,24 +1,32 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { lazyWorker, watchLatest } from '../../state/workers';
+import { placeholderScreen } from '../placeholders';
+import { cardAccountManagement, managementTypes } from './management/cardAccountManagementSlice';
+import { setting } from './settingSlice';
 
 export const slices = {
-  setting: placeholderSlice,
-  cardAccountManagement: placeholderSlice,
+  setting,
+  cardAccountManagement,
 };
 
 export const workers = {
-  cardAccountManagement: placeholderWorker,
+  *cardAccountManagement() {
+    yield watchLatest(
+      managementTypes.SAGAS_UPDATE_PRIORITY,
+      lazyWorker(() => import('./management/sagas'), 'updatePriority'),
+    );
+  },
 } satisfies Workers;
 
 export const screens = {
-  profilePage: placeholderScreen,
-  checkAccountPassword: placeholderScreen,
-  about: placeholderScreen,
-  management: placeholderScreen,
-  helpScreen: placeholderScreen,
+  profilePage: () => import('./ProfilePage'),
+  checkAccountPassword: () => import('./security/CheckAccountPassword'),
+  about: () => import('./About'),
+  management: () => import('./management/Management'),
+  helpScreen: () => import('./help/HelpScreen'),
   changePasswordScreen: () => import('./UserPasswordChange'),
-  changeCardPin: placeholderScreen,
+  changeCardPin: () => import('./security/ChangeCardPIN'),
   activeFingerprintScreen: () => import('./ActiveFingerPrint'),
-  otherServices: placeholderScreen,
-  settings: placeholderScreen,
+  otherServices: () => import('./OtherServices'),
+  settings: () => import('./Setting'),
 } satisfies Screens;

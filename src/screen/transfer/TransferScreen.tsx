@@ -10,7 +10,7 @@ import { selectUUID } from '../../state/selectors';
 import { commonActions } from '../../state/slices/common';
 import { PeriodicTransfer } from './periodic/PeriodicTransfer';
 import { RepeatTransfers } from './repeat/RepeatTransfers';
-import { resetData } from './smart/resets';
+import { resetData } from './smart/resetData';
 import { SmartTransfer, type SmartTransferHandle } from './smart/SmartTransfer';
 
 type Params = {
@@ -74,7 +74,12 @@ export default function Transfer({ navigation, route }: PageProps<'transferScree
 
   return (
     <Screen>
-      <Toolbar title={t('dashboard.pageTitles.moneyTransfer')} theme="main" hasDrawer navigation={navigation} />
+      <Toolbar
+        title={t('dashboard.pageTitles.moneyTransfer')}
+        theme="main"
+        hasDrawer
+        navigation={navigation}
+      />
       <Tabs
         // Nothing that was typed for one profile stays for the next.
         key={profile}

@@ -1,43 +1,44 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { CardiTransfer } from './CardiTransferSlice';
-import { HesabiTransfer } from './HesabiTransferSlice';
-import { RepetitiveState } from './RepetitiveStateSlice';
+import { contactDestinationsList } from './contacts/contactDestinationsListSlice';
+import {
+  addNewDestinationAccountScreen,
+  addNewDestinationCardScreen,
+  addNewDestinationIbanScreen,
+} from './older/add/addDestinationSlice';
+import { networkListeners as pickerWorkers } from './picker/workers';
+import { RepetitiveState } from './repeat/RepetitiveStateSlice';
 import { networkListeners } from './transferMoneyWorkers';
 
 export const slices = {
-  addNewDestinationAccountScreen: placeholderSlice,
-  addNewDestinationCardScreen: placeholderSlice,
-  addNewDestinationIbanScreen: placeholderSlice,
-  HesabiTransfer,
-  CardiTransfer,
+  addNewDestinationAccountScreen,
+  addNewDestinationCardScreen,
+  addNewDestinationIbanScreen,
   RepetitiveState,
-  contactDestinationsList: placeholderSlice,
-  addContactDestination: placeholderSlice,
+  contactDestinationsList,
 };
 
 export const workers = {
   transferMoney: networkListeners,
-  picker: placeholderWorker,
+  picker: pickerWorkers,
 } satisfies Workers;
 
 export const screens = {
-  confirmTransfer: placeholderScreen,
-  transferScreen: placeholderScreen,
+  confirmTransfer: () => import('./repeat/ConfirmScreen'),
+  transferScreen: () => import('./TransferScreen'),
 
-  addContactDestinationList: placeholderScreen,
-  selectSourceAccount: placeholderScreen,
-  selectDistAccount: placeholderScreen,
-  selectSourceCard: placeholderScreen,
-  AocLimitModal: placeholderScreen,
-  sourceTransferPicker: placeholderScreen,
-  destinationTransferPicker: placeholderScreen,
-  SatnaPayaPolRules: placeholderScreen,
-  selectDistCard: placeholderScreen,
-  selectSourceHavale: placeholderScreen,
-  selectDistHavale: placeholderScreen,
-  addNewDistAccount: placeholderScreen,
-  addNewDistCard: placeholderScreen,
-  addNewDistIban: placeholderScreen,
-  contactDestinationsList: placeholderScreen,
+  addContactDestinationList: () => import('./contacts/AddContactDestinationList'),
+  selectSourceAccount: () => import('./older/SelectSourceAcc'),
+  selectDistAccount: () => import('./older/SelectDistAcc'),
+  selectSourceCard: () => import('./older/SelectSourceCard'),
+  AocLimitModal: () => import('./smart/AocLimitModal'),
+  sourceTransferPicker: () => import('./picker/SourcePicker'),
+  destinationTransferPicker: () => import('./picker/DestinationPicker'),
+  SatnaPayaPolRules: () => import('./smart/SatnaPayaPolRules'),
+  selectDistCard: () => import('./older/SelectDistCard'),
+  selectSourceHavale: () => import('./older/SelectSourceHavale'),
+  selectDistHavale: () => import('./older/SelectDistHavale'),
+  addNewDistAccount: () => import('./older/add/AddNewDestinationAccountScreen'),
+  addNewDistCard: () => import('./older/add/AddNewDestinationCard'),
+  addNewDistIban: () => import('./older/add/AddNewDestinationIbanScreen'),
+  contactDestinationsList: () => import('./contacts/ContactDestinationsListScreen'),
 } satisfies Screens;

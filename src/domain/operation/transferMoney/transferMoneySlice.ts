@@ -23,8 +23,6 @@ export const transferMoneyTypes = {
   TRANSACTION_RECEIPT_STATUS: name('TRANSACTION_RECEIPT_STATUS'),
   SET_REASON_CODES_LIST: name('SET_REASON_CODES_LIST'),
   SAGAS_SET_REASON_CODES_LIST: name('SAGAS_SET_REASON_CODES_LIST'),
-  SET_SOURCE_PICKER_TITLE: name('SET_SOURCE_PICKER_TITLE'),
-  SET_DESTINATION_PICKER_TITLE: name('SET_DESTINATION_PICKER_TITLE'),
   SET_GOVERNMENT_FUNDS_TRANSFER_PAYMENT_ID: name('SET_GOVERNMENT_FUNDS_TRANSFER_PAYMENT_ID'),
   DESTINATION_CHANGED: name('DESTINATION_CHANGED'),
 };
@@ -87,8 +85,6 @@ export const transferMoneyActions = {
   loading: (status: boolean, type: Flag) => ({ type: types.SET_LOADING, payload: { status, type } }),
   transactionReceipt: actionCreator<{ data: TransactionReceipt }>(types.SET_TRANSACTION_RECEIPT),
   setTransactionReceiptStatus: actionCreator<boolean>(types.TRANSACTION_RECEIPT_STATUS),
-  setSourcePickerTitle: actionCreator<string>(types.SET_SOURCE_PICKER_TITLE),
-  setDestinationPickerTitle: actionCreator<string>(types.SET_DESTINATION_PICKER_TITLE),
   /** A payment id is good for the card that it was inquired with, and for no other. */
   setGovTransferPaymentId: actionCreator<GovernmentFunds | null>(
     types.SET_GOVERNMENT_FUNDS_TRANSFER_PAYMENT_ID,
@@ -114,8 +110,6 @@ const ofProfile = {
   loading: { inquiry: false, smartPage: false, amount: false, reasons: false } as Record<Flag, boolean>,
   transactionReceiptStatus: false,
   transactionReceipt: {} as TransactionReceipt,
-  sourcePickerTitle: 'transferMoney.sourceAccountCard',
-  destinationPickerTitle: 'transferMoney.selectDestination',
 };
 
 export const initialState = {
@@ -143,8 +137,6 @@ export const transferMoney = sliceReducer(
       transactionReceipt: data,
     }),
     [types.TRANSACTION_RECEIPT_STATUS]: 'transactionReceiptStatus',
-    [types.SET_SOURCE_PICKER_TITLE]: 'sourcePickerTitle',
-    [types.SET_DESTINATION_PICKER_TITLE]: 'destinationPickerTitle',
     [types.SET_GOVERNMENT_FUNDS_TRANSFER_PAYMENT_ID]: (_, funds: GovernmentFunds | null) => ({
       governmentFundsTransferPaymentId: funds?.paymentId ?? null,
       governmentFundsCardNumber: funds?.cardNumber ?? null,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { numPadReturnType } from '../../../bank/labels';
 import { KTVButton } from '../../../commons/components/KTVButton';
@@ -8,10 +8,10 @@ import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
-import { type BiometryType, biometrics } from '../../../platform/biometrics';
-import { os } from '../../../platform/os';
-import { plainStorage, secureStorage } from '../../../storage';
+import { biometrics } from '../../../platform/biometrics';
+import { isFaceSensor, useBiometricChoice } from '../../gate/biometricChoice';
 import { getDynamicPassFromDalvira } from './tokenCodes';
+import { tokenPassword } from './tokenPassword';
 
 type Props = {
   isOpen: boolean;
@@ -24,22 +24,11 @@ type Props = {
   onFail: (message: string) => void;
 };
 
-const readPassword = async (): Promise<string> => secureStorage.getItem('dalviraPassword');
-
 /** Takes a card's one-time password from the token in this app, for whoever knows the token's own password. */
 export function DalviraRetrieverModal({ isOpen, onCancel, cardNumber, onOk, onFail }: Props) {
   const { t } = useTranslation();
   const [entry, setEntry] = useState('');
-  const [sensor, setSensor] = useState<BiometryType | null>(null);
-  const [canUseSensor, setCanUseSensor] = useState(false);
-
-  useEffect(() => {
-    const ask = async () => {
-      setSensor(await biometrics.getSensor());
-      setCanUseSensor((await plainStorage.getItem('dalviraFingerPrintLogin')) === 'true');
-    };
-    ask().catch(() => {});
-  }, []);
+  const { sensor, isOn: canUseSensor } = useBiometricChoice('dalviraFingerPrintLogin');
 
   const handOver = async () => {
     setEntry('');
@@ -48,12 +37,12 @@ export function DalviraRetrieverModal({ isOpen, onCancel, cardNumber, onOk, onFa
   };
   const check = async () => {
     setEntry('');
-    if (entry === (await readPassword())) await handOver();
+    if (await tokenPassword.verify(entry)) await handOver();
     else onFail(t('dalvira.dalviraEntranceError'));
   };
   const recognise = async () => {
     const isOwner = await biometrics.ask().catch(() => false);
-    if (isOwner && (await readPassword())) await handOver();
+    if (isOwner && (await tokenPassword.isSet())) await handOver();
   };
 
   return (
@@ -70,7 +59,7 @@ export function DalviraRetrieverModal({ isOpen, onCancel, cardNumber, onOk, onFa
           renderRight={() =>
             canUseSensor && (
               <KTVIcon
-                name={os === 'android' || sensor === 'TouchID' ? 'fingerprint' : 'faceid'}
+                name={isFaceSensor(sensor) ? 'faceid' : 'fingerprint'}
                 color="#707070"
                 size={30}
                 onPress={recognise}

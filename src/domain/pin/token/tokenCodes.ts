@@ -4,6 +4,7 @@ import { Dalvira } from '../../../platform/dalviraApp';
 import { toastService } from '../../../platform/toastService';
 import { secureStorage } from '../../../storage';
 import { calculateMovingFactor, encryptWithSHA256, generateOTP } from './otpGenerator';
+import { readTokens } from './tokenStore';
 import type { DalviraTokenRecord } from './tokenTypes';
 
 /** The one-time code that a token shows now. */
@@ -20,25 +21,25 @@ export const defaultChannels: OtpChannel[] = [ACCOUNTS, CARDS].map((channelId) =
   otpTimeStep: 30,
 }));
 
-async function codeOf({ tokenSerial, activationCode }: DalviraTokenRecord, channelId: number) {
+/** The code of a token for accounts or for a second PIN, by the bank's settings for its kind. */
+export async function codeOf({ tokenSerial, activationCode, type }: DalviraTokenRecord) {
+  const channelId = type === 'account' ? ACCOUNTS : CARDS;
   const stored: OtpChannel[] | '' = await secureStorage.getItem('otpChannels');
-  if (!stored) await secureStorage.setItem('otpChannels', defaultChannels);
+  if (!stored) await secureStorage.setItem('otpChannels', defaultChannels).catch(() => {});
   const channels = [...(stored || []), ...defaultChannels];
   const channel = channels.find((one) => one.channelId === channelId) as OtpChannel;
   return otpMaker(tokenSerial, activationCode, channel.otpTimeStep, channel.otpDigitCount);
 }
 
-async function findToken(isWanted: (token: DalviraTokenRecord) => boolean) {
-  const stored: { dalvira?: DalviraTokenRecord[] } | null = await secureStorage.getItem('dalviraTokens');
-  return stored?.dalvira?.find(isWanted);
-}
+const findToken = async (isWanted: (token: DalviraTokenRecord) => boolean) =>
+  (await readTokens()).find(isWanted);
 
 const showFailure = (key: TextKey) => toastService.show(stringsI18n.t(key), 2000, 'failure');
 
 /** The code of an account's token; empty when this phone has none with that serial. */
 export async function inAppOTPMaker(tokenSerial: string): Promise<string | undefined> {
   const token = await findToken((one) => one.tokenSerial === tokenSerial);
-  if (token) return token.type === 'account' ? codeOf(token, ACCOUNTS) : undefined;
+  if (token) return token.type === 'account' ? codeOf(token) : undefined;
   showFailure('Dalvira.notRegisteredAccount');
   return '';
 }
@@ -53,7 +54,7 @@ export async function getDynamicPassFromDalvira(card?: string | { number?: strin
     throw undefined;
   }
   const token = await findToken(({ cardNumber }) => cardNumber === number);
-  if (token?.type === 'pin2') return codeOf(token, CARDS);
+  if (token?.type === 'pin2') return codeOf(token);
   return Dalvira.getPass(number).catch(({ code }) => {
     const isUnknown = unknownCard.includes(code);
     showFailure(`TransferScreen.${isUnknown ? 'noCardDeclaredInDalvira' : 'dalviraIsNotInstalled'}`);

@@ -3,7 +3,7 @@ import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { Screen } from '../../../commons/ktv/Screen';
-import { colors } from '../../../commons/ui/theme';
+import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
@@ -63,6 +63,7 @@ function AccountListItem({ account, setAsDefaultAccount, removeAccount }: ItemPr
       <DropDown
         icon="more"
         disable={disableMore}
+        textStyle={{ fontSize: fonts.smallFont }}
         iconColor={disableMore ? colors.gray : colors.orangeTheme}
         data={[
           { title: t('CardsListScreen.setAsDefault'), onPress: setAsDefaultAccount },

@@ -4,7 +4,7 @@ import type { CardInfo } from '../../../api/requests';
 import type { Id } from '../../../api/rows';
 import type { NewCardRequest } from '../../../api/rows/cardServices';
 import { operate, receiptOf } from '../../../domain/operation/operate';
-import { perform, type Verdict } from '../../../domain/operation/perform';
+import { leavesTrace, perform } from '../../../domain/operation/perform';
 import { resourcesI18n } from '../../../i18n';
 import { CHANGE_ACCOUNT_DEFAULT_SUCCESS, REMOVE_ACCOUNT_FROM_CARD_SUCCESS } from '../../../state/actionTypes';
 import type { LinkedAccount } from './accountToCardSlice';
@@ -41,10 +41,6 @@ export const addAccountsToCard = (card: CardInfo, accountNumberList: string[]) =
     readReceipt: receiptOf('addAccountToCard'),
     ownRows: () => [cardRow(card.pan)],
   });
-
-/** Of a refused change of default or disconnection the bank may tell no more than a number. */
-const leavesTrace = ({ transactionTypeString, transactionId }: Verdict) =>
-  Boolean(transactionTypeString || transactionId);
 
 export const changeAccountDefault = (card: CardInfo, former: LinkedAccount, next: LinkedAccount) =>
   operate(

@@ -161,7 +161,7 @@ test.each([
     expect(sent.map(({ type }) => type.split('/').at(-1))).toEqual([
       ...sources,
       'CLEAR_SELECTED_TRANSFER_DESTINATION',
-      'SAGAS_SET_SELECTED_TRANSFER_SOURCE',
+      'SET_SELECTED_TRANSFER_SOURCE',
       'change_tab_index',
     ]);
     expect(sent.at(-2)?.payload).toMatchObject({ type: kind, entity: { name }, isLoan: false });

@@ -1,13 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
-import {
-  dashboardChequeActions,
-  dashboardChequeTypes,
-  digitalChequeReducer,
-  type NameInquiry,
-} from '../digitalChequeSlice';
+import { GET_CUSTOMER_TYPES_SUCCESSFUL } from '../../../state/actionTypes';
+import { fetchMock, login, received, settle, store } from '../../testing';
+import { dashboardChequeActions } from '../digitalChequeSlice';
 import { ChequeReceiverCardBox } from './ChequeReceiverCardBox';
 
 type Props = Partial<ComponentProps<typeof ChequeReceiverCardBox>>;
@@ -19,20 +15,10 @@ const types = [
 const onNameChange = jest.fn();
 const onCustomerChange = jest.fn();
 beforeEach(() => jest.clearAllMocks());
-// The sheet moves.
-jest.useFakeTimers();
+afterEach(() => jest.useRealTimers());
 
 function draw(first: Props) {
-  const inquiries: NameInquiry[] = [];
-  const slices = combineReducers({ digitalCheque: digitalChequeReducer });
-  const store = createStore(
-    (state: ReturnType<typeof slices> | undefined, action: { type: string; payload?: unknown }) => {
-      if (action.type === dashboardChequeTypes.SAGAS_GET_NAME_BY_NATIONAL_CODE)
-        inquiries.push(action.payload as NameInquiry);
-      return slices(state, action);
-    },
-  );
-  store.dispatch(dashboardChequeActions.handleCustomerTypes(types));
+  store.dispatch({ type: GET_CUSTOMER_TYPES_SUCCESSFUL, payload: types });
   store.dispatch(dashboardChequeActions.setRegistrationChequeInfo({ sayyadId: '9001' }));
   const card = (props: Props) => (
     <Provider store={store}>
@@ -52,30 +38,36 @@ function draw(first: Props) {
     </Provider>
   );
   render(card(first));
-  return { inquiries, change: (props: Props) => screen.rerender(card(props)) };
+  return { change: (props: Props) => screen.rerender(card(props)) };
 }
 
-test('asks for the name of each full identifier, and takes no answer for another one', () => {
-  const { inquiries, change } = draw({ idType: '1', code: '001234567' });
-  expect(inquiries).toEqual([]);
+test('asks for the name of each full identifier, and takes no answer for another one', async () => {
+  await login('direct');
+  const answers: ((answer: Response) => void)[] = [];
+  fetchMock.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { change } = draw({ idType: '1', code: '001234567' });
   change({ idType: '1', code: '0012345678' });
   change({ idType: '1', code: '0012345678', name: 'm' });
-  expect(inquiries).toEqual([
-    { idCode: '0012345678', idType: '1', sayyadId: '9001', callback: expect.any(Function) },
-  ]);
+  await settle();
+  expect(answers).toHaveLength(1);
+  expect(received().body).toEqual({ idCode: '0012345678', idType: '1', sayyadId: '9001' });
 
   change({ idType: '1', code: '0099999999' });
-  inquiries[0].callback('مریم');
-  expect(onNameChange).not.toHaveBeenCalled();
-  inquiries[1].callback('رضا');
-  expect(onNameChange).toHaveBeenCalledWith('رضا');
+  await settle();
+  answers[1](Response.json({ isSuccessful: true, name: 'رضا' }));
+  answers[0](Response.json({ isSuccessful: true, name: 'مریم' }));
+  await waitFor(() => expect(onNameChange).toHaveBeenCalled());
 
   change({ idType: '2', code: '0099999999' });
   change({ idType: '2', code: '' });
-  expect(inquiries).toHaveLength(2);
+  await settle();
+  expect(answers).toHaveLength(2);
+  expect(onNameChange.mock.calls).toEqual([['رضا']]);
 });
 
 test('can be filled in once a type is chosen', () => {
+  // The sheet moves.
+  jest.useFakeTimers();
   const { change } = draw({});
   expect(screen.queryByLabelText('کد ملی')).toBeNull();
   fireEvent.press(screen.getByText('نوع مشتری'));

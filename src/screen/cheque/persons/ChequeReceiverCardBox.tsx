@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
 import { ordinalInWords } from '../../../bank/persianWords';
-import { ErrorHint } from '../../../commons/ui/ErrorHint';
-import { Picture } from '../../../commons/ui/Picture';
+import { Input, OwnerCardFrame, TypeLine } from '../../../commons/chequeKit/ownerCard';
 import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { TextInput } from '../../../commons/ui/TextInput';
-import { colors, fonts } from '../../../commons/ui/theme';
+import type { CustomerType } from '../../../domain/cheques/customerTypeSlice';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
-import type { CustomerType } from '../../../domain/cheques/customerTypeSlice';
-import { useNameInquiry } from './useNameInquiry';
 import { SelectPersonTypeSheet } from './SelectPersonTypeSheet';
+import { useNameInquiry } from './useNameInquiry';
 
 type Props = {
   /** The position in the form, from 1. */
@@ -62,14 +57,16 @@ export function ChequeReceiverCardBox({
   useNameInquiry({ idCode: code, idType, sayyadId }, rule?.maxLength, onNameChange);
 
   return (
-    <View style={styles.card}>
-      <Pressable disabled={!idTypeOptions.length} onPress={() => setOpen(true)} style={styles.type}>
-        <Picture name="menu-down" size={16} color={colors.disabledText} />
-        <Text align="center" color={idType ? colors.darkText : colors.disabledText} style={{ flex: 1 }}>
-          {type?.title ?? t('dashboard.cheque.customerType')}
-        </Text>
+    <OwnerCardFrame
+      title={t('dashboard.cheque.receiverNumber', {
+        number: isRtl ? ordinalInWords(receiverNumber) : receiverNumber,
+      })}
+      onClose={hasClose ? () => onClose?.() : undefined}
+    >
+      <Pressable disabled={!idTypeOptions.length} onPress={() => setOpen(true)}>
+        <TypeLine text={type?.title} placeholder={t('dashboard.cheque.customerType')} />
       </Pressable>
-      <Field
+      <Input
         label={type?.placeHolder ?? t('dashboard.cheque.nationalCodeCustomerCode')}
         value={code}
         onChangeText={onCodeChange}
@@ -77,25 +74,13 @@ export function ChequeReceiverCardBox({
         editable={idType !== ''}
         keyboardType="numeric"
       />
-      <Field
+      <Input
         label={t(rule?.name ?? 'dashboard.cheque.fullName')}
         value={name}
         onChangeText={onNameChange}
         errorText={nameErrorText}
         editable={idType !== ''}
       />
-      <View style={styles.number}>
-        <Text color="#434141">
-          {t('dashboard.cheque.receiverNumber', {
-            number: isRtl ? ordinalInWords(receiverNumber) : receiverNumber,
-          })}
-        </Text>
-      </View>
-      {hasClose && (
-        <Pressable accessibilityLabel={t('main.delete')} hitSlop={10} onPress={onClose} style={styles.close}>
-          <Picture name="close" color={colors.white} />
-        </Pressable>
-      )}
       <SelectPersonTypeSheet
         isOpen={isOpen}
         onClose={() => setOpen(false)}
@@ -104,85 +89,6 @@ export function ChequeReceiverCardBox({
           setOpen(false);
         }}
       />
-    </View>
+    </OwnerCardFrame>
   );
 }
-
-type FieldProps = Pick<TextInputProps, 'onChangeText' | 'editable' | 'keyboardType'> & {
-  label: string;
-  value: string;
-  errorText?: string;
-};
-
-/** Its label moves to the right end when there is something in it. */
-const Field = ({ label, value, onChangeText, errorText, editable, keyboardType }: FieldProps) => (
-  <View style={styles.field}>
-    <ErrorHint message={errorText} icon="ErrorInfoIcon" iconSize={20} />
-    {editable ? (
-      <TextInput
-        accessibilityLabel={label}
-        autoCapitalize="none"
-        autoCorrect={false}
-        keyboardType={keyboardType}
-        multiline
-        // It wraps, but neither a code nor a name has lines.
-        onChangeText={(text) => onChangeText?.(text.replace(/\n/g, ''))}
-        placeholder={label}
-        size={value ? fonts.smallFont : fonts.mediumFont}
-        value={value}
-        style={[styles.input, value ? styles.value : styles.hint]}
-      />
-    ) : (
-      <Text color={value ? colors.darkText : colors.disabledText} style={value ? styles.value : styles.hint}>
-        {value || label}
-      </Text>
-    )}
-    {value !== '' && (
-      <Text aria-hidden={editable} color={colors.orangeTheme} style={styles.caption}>
-        {label}
-      </Text>
-    )}
-  </View>
-);
-
-const line = { borderBottomWidth: 1, borderBottomColor: '#CBC7C7' };
-
-const styles = StyleSheet.create({
-  card: {
-    width: '100%',
-    marginTop: 16,
-    paddingHorizontal: 16,
-    paddingTop: 16,
-    paddingBottom: 24,
-    borderWidth: 1,
-    borderColor: colors.grayDarker,
-    borderRadius: 3,
-    backgroundColor: colors.white,
-  },
-  type: { ...line, minHeight: 48, paddingRight: 16, flexDirection: 'row', alignItems: 'center' },
-  field: { ...line, minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
-  // Browsers need to be told that the field is as high as its text.
-  input: { lineHeight: 20, fieldSizing: 'content' } as TextStyle,
-  value: { width: '60%', textAlign: 'left' },
-  hint: { flex: 1, textAlign: 'center' },
-  caption: { flex: 1, textAlign: 'right' },
-  number: {
-    position: 'absolute',
-    top: -16,
-    right: 16,
-    paddingVertical: 3,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderColor: colors.grayDarker,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
-  close: {
-    position: 'absolute',
-    top: -14,
-    left: -10,
-    padding: 2,
-    borderRadius: 14,
-    backgroundColor: colors.orangeTheme,
-  },
-});

@@ -16,7 +16,11 @@ const getInquiryName =
   };
 
 /** Asks the bank whose a full identifier is. An answer that comes after a change counts for nothing. */
-export function useNameInquiry(person: Person, fullLength: number | undefined, onName?: (name: string) => void) {
+export function useNameInquiry(
+  person: Person,
+  fullLength: number | undefined,
+  onName?: (name: string) => void,
+) {
   const dispatch = useAppDispatch();
   const { idType, idCode } = person;
   const report = useEffectEvent((name?: string) => name && onName?.(name));

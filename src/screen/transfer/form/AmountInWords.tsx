@@ -7,7 +7,7 @@ const LINE = 17;
 
 /** Persian in both languages. Its two lines are always there, so that nothing moves while the customer types. */
 export const AmountInWords = ({ amount }: { amount: string }) => (
-  <View style={{ minHeight: 2 * LINE, justifyContent: 'center' }}>
+  <View style={{ minHeight: 2 * LINE + 6, justifyContent: 'center' }}>
     <Text size={fonts.smallFont} color={colors.grayDarker} style={{ lineHeight: LINE, textAlign: 'right' }}>
       {amountInWords(amount)}
     </Text>

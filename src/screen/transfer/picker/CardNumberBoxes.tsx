@@ -27,7 +27,8 @@ export function CardNumberBoxes({ groups, onChange }: Props) {
     const next = enterGroup(groups, place, text);
     if (next === groups) return;
     onChange(next);
-    if (next[place].length === 4) boxes.current[place + 1]?.focus();
+    const isPasted = next[place + 1] !== groups[place + 1];
+    if (next[place].length === 4 && !isPasted) boxes.current[place + 1]?.focus();
     else if (!next[place] && next[place - 1]?.length === 4) boxes.current[place - 1]?.focus();
   };
 

@@ -1,1 +1,56 @@
-export const RepeatTransfers = () => null;
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { conditionalCall } from '../../../api/channel';
+import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Tabs } from '../../../commons/ui/Tabs';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { GetPasswordModal } from './GetPasswordModal';
+import { RepeatitiveList } from './RepeatitiveList';
+import type { RepeatKind } from './RepetitiveStateSlice';
+import { getRepetitiveData, hideModal } from './repetitiveActions';
+import { useRepeat } from './useRepeat';
+
+const tabs = [
+  ['h2h', 'TransferScreen.accountToAccount'],
+  ['b2b', 'TransferScreen.beinBanki'],
+  ['c2c', 'TransferScreen.cardToCard'],
+] as const;
+
+/** The transfers that the customer has kept, each to be made again by a tap. */
+export function RepeatTransfers() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const error = useAppSelector(({ RepetitiveState }) => RepetitiveState.error);
+  const [selected, select] = useState<RepeatKind>('h2h');
+  const [isOpening, setOpening] = useState(true);
+  const { onSelect, cardEntry, onCardData, isInquiring, failure, hideFailure } = useRepeat();
+
+  useEffect(() => {
+    conditionalCall(() => dispatch(getRepetitiveData())).then(() => setOpening(false));
+  }, [dispatch]);
+
+  return (
+    <>
+      <Tabs
+        tabs={tabs.map(([key, title]) => ({
+          key,
+          title: t(title),
+          content: <RepeatitiveList type={key} isOpening={isOpening} onSelect={onSelect} />,
+        }))}
+        selected={selected}
+        onSelect={select}
+      />
+      {cardEntry && <GetPasswordModal entry={cardEntry} onDismiss={onCardData} />}
+      <FullScreenLoading loading={isInquiring} />
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(failure || error)}
+        title={t('main.OPFailed')}
+        message={failure || error}
+        onDismiss={failure ? hideFailure : () => dispatch(hideModal())}
+      />
+    </>
+  );
+}

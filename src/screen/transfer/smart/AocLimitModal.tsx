@@ -42,7 +42,10 @@ export default function AocLimitModal({ navigation, route }: PageProps<'AocLimit
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
         <View>
           <TransactionRow type="heading" item={subject} />
-          <TransactionRow type="heading" item={{ name: t('common.transactionType'), value: transactionType }} />
+          <TransactionRow
+            type="heading"
+            item={{ name: t('common.transactionType'), value: transactionType }}
+          />
           {!!number && <AocLimitsContent />}
         </View>
         <KTVButton buttonText={t('common.goBack')} color={colors.orangeTheme} onPress={navigation.goBack} />

@@ -26,11 +26,11 @@ type Props = {
 export function ConfirmTransactionModal(props: Props) {
   const { isOpen, title, items, extraAlertText, loading = false, onOkDisabled, onOk, onCancel } = props;
   const { isCheckboxActive, checkBoxLabel, onCheckboxChange } = props;
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   return (
     <Sheetalus
       isOpen={isOpen}
-      title={title ?? (isRtl ? 'تأیید تراکنش' : 'Confirm transaction')}
+      title={title ?? t('common.pageTitles.confirmTransaction')}
       locked={loading}
       onClose={onCancel}
     >

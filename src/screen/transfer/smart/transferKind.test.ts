@@ -1,4 +1,5 @@
 import { amountInWords } from '../../../bank/persianWords';
+import { settings } from '../../../platform/settings';
 import { noPinLimit } from '../form/noPinLimit';
 import {
   chooseIbanType,
@@ -9,7 +10,6 @@ import {
   getOperationType,
   isLoanDestination,
 } from './transferKind';
-import { settings } from '../../../platform/settings';
 
 const ends = {
   account: { type: 'account', key: '1204418530' },
@@ -61,11 +61,14 @@ describe('the way to an IBAN', () => {
     ['150', 'Paya only', 'paya', 'paya'],
     ['300', 'Paya only', 'pol', ''],
     ['60', 'none', 'pol', 'paya'],
-  ] as const)('"%s" with services %s turns instant payment into %s and offers "%s"', (amount, has, kind, offer) => {
-    const state = getIbanState(amount, services[has], bounds);
-    const offered = Object.entries(state.canChoose).flatMap(([name, isOn]) => (isOn ? name : []));
-    expect([chooseIbanType(state, 'pol'), offered.join(' ')]).toEqual([kind, offer]);
-  });
+  ] as const)(
+    '"%s" with services %s turns instant payment into %s and offers "%s"',
+    (amount, has, kind, offer) => {
+      const state = getIbanState(amount, services[has], bounds);
+      const offered = Object.entries(state.canChoose).flatMap(([name, isOn]) => (isOn ? name : []));
+      expect([chooseIbanType(state, 'pol'), offered.join(' ')]).toEqual([kind, offer]);
+    },
+  );
 
   test('is neither Paya nor Satna until the bounds are loaded', () => {
     const none = { minPayaAmount: '', maxPayaAmount: '', minSatnaAmount: '', maxSatnaAmount: '' };
@@ -85,7 +88,12 @@ test.each([
   ['satna', 3],
   ['pol', undefined],
 ] as const)('the limit without a PIN for %s is the first that is named for it', (kind, limit) => {
-  const names = ['AccountTransferMoney', 'PayaTransferMoney', 'AccountSatnaOrCardShetabTransfer', 'TransferMoney'];
+  const names = [
+    'AccountTransferMoney',
+    'PayaTransferMoney',
+    'AccountSatnaOrCardShetabTransfer',
+    'TransferMoney',
+  ];
   const noPassLimits = names.map((serviceName, place) => ({ serviceName, amount: place + 1 }));
   expect(noPinLimit({ noPassLimits }, kind)).toBe(limit);
 });

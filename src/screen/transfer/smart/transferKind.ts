@@ -1,7 +1,8 @@
 import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
+import type { IbanType, TransferRequest } from '../doTransactionByType';
 
-export type IbanType = 'paya' | 'satna' | 'pol';
-export type RequestType = 'card' | 'account' | 'iban' | 'accountInstallment' | 'cardInstallment';
+export type { IbanType };
+export type RequestType = TransferRequest['type'];
 
 /** What the rules need of a chosen source or destination. */
 export type End = { key: string; type: 'account' | 'card' | 'iban' | null; isLoan?: boolean };
@@ -27,13 +28,18 @@ export const isLoanDestination = (destination: End, targetCode?: string | number
   (destination.type === 'account' && ['0001', '0002'].includes(String(targetCode)));
 
 /** Nothing while an end is missing, and for a pair between which the bank moves no money. */
-export function getDoTransactionType(source: End, destination: End, isLoan: boolean): RequestType | undefined {
+export function getDoTransactionType(
+  source: End,
+  destination: End,
+  isLoan: boolean,
+): RequestType | undefined {
   if (!source.type || !destination.type) return undefined;
   if (isLoan) return source.type === 'card' ? 'cardInstallment' : 'accountInstallment';
   return (source.type === 'card') === (destination.type === 'card') ? destination.type : undefined;
 }
 
-export const isInstallment = (type?: RequestType) => type === 'accountInstallment' || type === 'cardInstallment';
+export const isInstallment = (type?: RequestType) =>
+  type === 'accountInstallment' || type === 'cardInstallment';
 
 export const isExistServiceByKey = (services: { key: string }[] | null | undefined, key: string) =>
   (services ?? []).some((service) => service.key === key);
@@ -51,7 +57,8 @@ export function getIbanState(
   const isPaya = fitsPaya && isExistServiceByKey(services, 'Account_PayaTransfer');
   const isSatna = fitsSatna && isExistServiceByKey(services, 'Account_ShetabTransfer');
   const fitsPol =
-    value >= rials(bounds.instantPaymentMinAmount) && value <= rials(bounds.instantPaymentMaxAmount ?? amount);
+    value >= rials(bounds.instantPaymentMinAmount) &&
+    value <= rials(bounds.instantPaymentMaxAmount ?? amount);
   return { isPaya, isSatna, canChoose: { paya: fitsPaya, satna: isSatna, pol: fitsPol } };
 }
 

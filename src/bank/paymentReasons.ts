@@ -1,0 +1,22 @@
+/** What a payment can be for, by the central bank's codes. */
+export const paymentReasons = [
+  { value: 'DRPA', name: 'تادیه دیون' },
+  { value: 'POSA', name: 'واریز حقوق' },
+  { value: 'IOSP', name: 'امور بیمه خدمات' },
+  { value: 'HIPA', name: 'امور درمانی' },
+  { value: 'ISAP', name: 'امور سرمایه گذاری و بورس' },
+  { value: 'FXAP', name: 'امور ارزی' },
+  { value: 'RTAP', name: 'امور بازنشستگی' },
+  { value: 'MPTP', name: 'معاملات اموال منقول' },
+  { value: 'IMPT', name: 'معاملات اموال غیر منقول' },
+  { value: 'LMAP', name: 'مدیریت نقدینگی' },
+  { value: 'CDAP', name: 'عوارض گمرکی' },
+  { value: 'TCAP', name: 'تسویه مالیاتی' },
+  { value: 'GEAC', name: 'سایر خدمات دولتی' },
+  { value: 'LRPA', name: 'بازپرداخت تسهیلات' },
+  { value: 'CCPA', name: 'تودیع وثیقه' },
+  { value: 'GPAC', name: 'هزینه عمومی و امور روزمره' },
+  { value: 'CPAC', name: 'کمک های نقدی و خیریه' },
+  { value: 'GASP', name: 'خرید کالا و خدمات' },
+  { value: 'FRTX', name: 'سایر امور' },
+];

@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Picture, type PictureName } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { Row } from '../ui/Row';
+import { Text } from '../ui/Text';
+import { colors, fonts } from '../ui/theme';
+
+type Props = {
+  placeholder: string;
+  value?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  icon?: PictureName;
+  /** The value speaks for itself, and gets the whole width. */
+  hidesLabel?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const IDLE = '#AFAFAF';
+
+/** A field that is not typed into: a press opens where its value is chosen. */
+export function ChoiceField({ placeholder, value, onPress, disabled, icon, hidesLabel, style }: Props) {
+  return (
+    <Pressable
+      accessibilityLabel={value ? `${placeholder.trim()}: ${value}` : placeholder.trim()}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={style}
+    >
+      <Row style={[box, { borderColor: disabled ? colors.gray : '#707070' }]}>
+        {!!value && !hidesLabel && (
+          <Text size={fonts.smallFont} weight="Bold" color={colors.orangeTheme}>
+            {placeholder}
+          </Text>
+        )}
+        <Text numberOfLines={1} color={disabled ? IDLE : value ? colors.black : '#707070'} style={{ flex: 1 }}>
+          {value || placeholder}
+        </Text>
+        {icon && <Picture name={icon} size={20} color={disabled ? IDLE : colors.orangeTheme} />}
+      </Row>
+    </Pressable>
+  );
+}
+
+const box = {
+  height: 41,
+  gap: 8,
+  paddingHorizontal: 10,
+  borderWidth: 1,
+  borderRadius: 3,
+  backgroundColor: colors.white,
+};

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { toFaDigit } from '../../bank/digits';
+import { dayText, endOfDay, monthsBack, startOfDay } from '../../bank/periods';
+import { useTranslation } from '../../i18n';
+import { Row } from '../ui/Row';
+import { ChoiceField } from './ChoiceField';
+import { JalaliDatePicker, type JalaliDatePickerRef } from './JalaliDatePicker';
+
+export type DateRange = { from?: Date; to?: Date };
+
+type Props = DateRange & {
+  /** Takes both ends. A picked first day begins at midnight, a picked last day ends with its last millisecond. */
+  onChange: (range: DateRange) => void;
+  /** Five years ago unless given. */
+  earliest?: Date;
+  placeholders?: [from: string, to: string];
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** "From" and "to" side by side, in the language's calendar. Neither can pass the other, or today. */
+export function DateRangeFields({ from, to, onChange, earliest, placeholders, disabled, style }: Props) {
+  const { t } = useTranslation();
+  const [fromName, toName] = placeholders ?? [t('Statement.dateFrom'), t('Statement.dateTo')];
+  const [first, today] = [earliest ?? monthsBack(5 * 12), new Date()];
+  return (
+    <Row style={[{ gap: 8 }, style]}>
+      <DayField
+        placeholder={fromName}
+        date={from}
+        min={first}
+        max={to ?? today}
+        disabled={disabled}
+        onPick={(date) => onChange({ from: startOfDay(date), to })}
+      />
+      <DayField
+        placeholder={toName}
+        date={to}
+        min={from ?? first}
+        max={today}
+        disabled={disabled}
+        onPick={(date) => onChange({ from, to: endOfDay(date) })}
+      />
+    </Row>
+  );
+}
+
+type DayProps = {
+  placeholder: string;
+  date?: Date;
+  min: Date;
+  max: Date;
+  disabled?: boolean;
+  onPick: (date: Date) => void;
+};
+
+function DayField({ placeholder, date, min, max, disabled, onPick }: DayProps) {
+  const { language, isRtl } = useTranslation();
+  const picker = useRef<JalaliDatePickerRef>(null);
+  return (
+    <>
+      <ChoiceField
+        placeholder={placeholder}
+        value={date && toFaDigit(dayText(date, language))}
+        disabled={disabled}
+        onPress={() => picker.current?.showPicker()}
+        style={{ flex: 1 }}
+      />
+      <JalaliDatePicker
+        ref={picker}
+        type={isRtl ? 'Jalali' : 'Gregorian'}
+        minDate={dayText(min, language)}
+        maxDate={dayText(max, language)}
+        selectedDate={dayText(date ?? max, language)}
+        onConfirm={onPick}
+      />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { KTVIcon } from '../../commons/ktv/KTVIcon';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch } from '../../state/hooks';
+import { languageActions } from '../../state/language';
+import type { AppNavigation } from '../../state/navigation';
+import { openBranches } from '../branches/openBranches';
+
+// What the login page and the local gates offer in their headers.
+
+export const headerIcon = { size: 24, color: colors.grayHeader };
+
+export function LanguageIcon({ onSwitch }: { onSwitch: () => void }) {
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const switchLanguage = () => {
+    onSwitch();
+    dispatch(languageActions.changeLanguage({ language: isRtl ? 'en' : 'fa' }, { sagas: true }));
+  };
+  return (
+    <KTVIcon
+      name={isRtl ? 'en-icon' : 'fa-icon'}
+      {...headerIcon}
+      onPress={switchLanguage}
+      accessibilityLabel={t('Settings.changeLanguage')}
+    />
+  );
+}
+
+export function HelpIcon({ onPress }: { onPress: () => void }) {
+  const { t, isRtl } = useTranslation();
+  return (
+    <KTVIcon
+      name={isRtl ? 'help_fa' : 'help_en'}
+      {...headerIcon}
+      onPress={onPress}
+      accessibilityLabel={t('HelpScreen.help')}
+    />
+  );
+}
+
+export function BranchesIcon({ navigation }: { navigation: AppNavigation }) {
+  const { t } = useTranslation();
+  return (
+    <KTVIcon
+      name="branches"
+      {...headerIcon}
+      onPress={() => openBranches(navigation)}
+      accessibilityLabel={t('LoginScreen.branches')}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import {
+  CARD_TRANSFER_SUCCESS,
+  GET_CARD_DIST_LIST_SUCCESS,
+  SELECT_CARD_DIST,
+  SELECT_CARD_SOURCE,
+} from '../../state/actionTypes';
+import { sliceReducer } from '../../state/sliceReducer';
+import type { CardModel } from '../records/records';
+import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
+import type { ChosenDestination } from './selections';
+
+const initialState = {
+  selectedCardSource: {} as Partial<CardModel>,
+  selectedCardDist: {} as Partial<ChosenDestination>,
+  /** The cards that customers have saved as destinations. */
+  cardsList: [] as SavedEntry[],
+};
+
+export const CardiTransfer = sliceReducer(
+  initialState,
+  {
+    [SELECT_CARD_SOURCE]: 'selectedCardSource',
+    [SELECT_CARD_DIST]: 'selectedCardDist',
+    [CARD_TRANSFER_SUCCESS]: () => ({ selectedCardSource: {}, selectedCardDist: {} }),
+    [GET_CARD_DIST_LIST_SUCCESS]: ({ cardsList }, own: OwnEntries) => ({
+      cardsList: replaceEntries(cardsList, own),
+    }),
+  },
+  { lasts: 'profile', keeps: ['cardsList'] },
+);

@@ -1,0 +1,53 @@
+import type { ReasonCodes } from '../../api/answers/transfers';
+import { paymentReasons } from '../../bank/paymentReasons';
+import {
+  EMPTY_SELECTED_ACCOUNTS,
+  GET_ACCOUNT_DIST_LIST_SUCCESS,
+  GET_REASON_CODES_SUCCESSFUL,
+  GET_SHABA_DIST_LIST_SUCCESS,
+  INTERNAL_TRANSFER_SUCCESS,
+  SELECT_ACCOUNT_DIST,
+  SELECT_ACCOUNT_SOURCE,
+} from '../../state/actionTypes';
+import type { Owned } from '../../state/selectors';
+import { sliceReducer } from '../../state/sliceReducer';
+import type { AccountDto } from '../records/records';
+import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
+import type { ChosenDestination } from './selections';
+
+/** The destinations that a customer has saved: accounts and IBANs. */
+type SavedDestinations = Owned & { acc: SavedEntry[]; shaba: SavedEntry[] };
+
+const initialState = {
+  selectedAccountSource: {} as Partial<AccountDto>,
+  selectedAccountDist: {} as Partial<ChosenDestination>,
+  accountSourceList: [] as (Owned & { number: string })[],
+  accountDistList: [{ uuid: '', acc: [], shaba: [] }] as SavedDestinations[],
+  /** The bank's own list takes their place once it has come. */
+  reasons: paymentReasons,
+};
+
+const stores =
+  (list: 'acc' | 'shaba') =>
+  ({ accountDistList }: typeof initialState, { uuid, entries }: OwnEntries) => {
+    const own = accountDistList.find((one) => one.uuid === uuid) ?? { uuid, acc: [], shaba: [] };
+    return {
+      accountDistList: replaceEntries(accountDistList, { uuid, entries: [{ ...own, [list]: entries }] }),
+    };
+  };
+
+export const HesabiTransfer = sliceReducer(
+  initialState,
+  {
+    [SELECT_ACCOUNT_SOURCE]: 'selectedAccountSource',
+    [SELECT_ACCOUNT_DIST]: 'selectedAccountDist',
+    [GET_ACCOUNT_DIST_LIST_SUCCESS]: stores('acc'),
+    [GET_SHABA_DIST_LIST_SUCCESS]: stores('shaba'),
+    [GET_REASON_CODES_SUCCESSFUL]: (_, list: ReasonCodes['list']) => ({
+      reasons: list.map((reason) => ({ ...reason, value: reason.code })),
+    }),
+    [EMPTY_SELECTED_ACCOUNTS]: () => ({ selectedAccountSource: {}, selectedAccountDist: {} }),
+    [INTERNAL_TRANSFER_SUCCESS]: () => ({ accountDistList: initialState.accountDistList }),
+  },
+  { lasts: 'profile', keeps: ['accountSourceList', 'accountDistList', 'reasons'] },
+);

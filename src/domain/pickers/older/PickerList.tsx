@@ -1,0 +1,91 @@
+import { type ReactElement, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { convertNumberToEnglish } from '../../../bank/digits';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import type { Loading } from './useListLoads';
+
+export type Search<Item> = {
+  /** Where a term is looked for. Without it the list has no search field. */
+  searched?: (item: Item) => (string | null | undefined)[];
+  ignoresCase?: boolean;
+  /** The bar that reloads stays during a search. */
+  keepsFooter?: boolean;
+};
+
+type Props<Item> = Search<Item> & Loading & { items: Item[]; renderItem: (item: Item) => ReactElement };
+
+/** The body of an older picker: search field, rows, and the bar that reloads them. */
+export function PickerList<Item extends { number: string }>({
+  items,
+  renderItem,
+  searched,
+  ignoresCase = false,
+  keepsFooter = false,
+  isLoading,
+  failure,
+  reload,
+}: Props<Item>) {
+  const { t, isRtl } = useTranslation();
+  const [term, setTerm] = useState('');
+
+  const plain = (text?: string | null) => convertNumberToEnglish(ignoresCase ? text?.toLowerCase() : text);
+  const matches = (item: Item) => searched?.(item).some((text) => plain(text).includes(plain(term)));
+  const emptyText =
+    (!items.length && failure) || t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`);
+
+  return (
+    <>
+      {searched && (
+        <KTVTextInput
+          icon="search"
+          input={term}
+          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          onChangeText={setTerm}
+          placeholder={t('main.search')}
+          returnKeyType="search"
+          textContentType="none"
+          style={styles.search}
+        />
+      )}
+      {isLoading && !items.length ? (
+        <ActivityIndicator
+          accessibilityLabel={t('common.loadingData')}
+          size="large"
+          color={colors.orangeTheme}
+          style={{ marginTop: 40 }}
+        />
+      ) : (
+        <FlatList
+          data={term ? items.filter(matches) : items}
+          renderItem={({ item }) => renderItem(item)}
+          keyExtractor={({ number }, index) => `${number} ${index}`}
+          ListEmptyComponent={<EmptyComponent text={emptyText} />}
+          ListFooterComponent={
+            term && !keepsFooter ? null : (
+              <ListFooterComponent
+                text={t('TransferScreen.updateList')}
+                loading={isLoading}
+                onPress={reload}
+                style={cardShadowStyle}
+              />
+            )
+          }
+          contentContainerStyle={styles.list}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          windowSize={5}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { margin: 16, marginBottom: 8 },
+  // Ends above a floating button.
+  list: { paddingTop: 8, paddingBottom: 64, paddingHorizontal: 16, gap: 10 },
+});

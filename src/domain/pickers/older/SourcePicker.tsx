@@ -1,0 +1,56 @@
+import type { Id } from '../../../api/rows';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { Screen } from '../../../commons/ktv/Screen';
+import { useAppDispatch } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import type { AppThunk } from '../../../store';
+import { PickerList, type Search } from './PickerList';
+import { SelectAccListItem, SourceBalance } from './SelectAccListItem';
+import { type Load, useListLoads } from './useListLoads';
+
+type Source = { id: Id; number: string; type: string; balance?: number | null };
+
+type Props<Item> = Search<Item> & {
+  title: string;
+  items: Item[];
+  load: Load;
+  loadsAtOpening?: boolean;
+  getBalance: (id: Id) => AppThunk<Promise<unknown>>;
+  /** The page closes afterwards. */
+  onSelect: (item: Item) => void;
+};
+
+/** A whole page on which one of the customer's own accounts or cards is picked. */
+export function SourcePicker<Item extends Source>({
+  title,
+  load,
+  loadsAtOpening,
+  getBalance,
+  onSelect,
+  ...list
+}: Props<Item>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { lists, dialog } = useListLoads([load], { atOpening: loadsAtOpening });
+
+  const row = (item: Item) => (
+    <SelectAccListItem
+      title={item.type}
+      number={item.number}
+      onPress={() => {
+        onSelect(item);
+        navigation.goBack();
+      }}
+    >
+      <SourceBalance item={item} getBalance={(id) => dispatch(getBalance(id))} />
+    </SelectAccListItem>
+  );
+
+  return (
+    <Screen>
+      <BackHeader title={title} onBack={navigation.goBack} />
+      <PickerList {...list} {...lists[0]} renderItem={row} />
+      {dialog}
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isSmsi } from '../../../api/channel';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch } from '../../../state/hooks';
+import { serverErrorOf } from '../../../state/operations';
+import type { AppThunk } from '../../../store';
+
+export type Load = () => AppThunk<Promise<unknown>>;
+
+/** How the load of one list stands. */
+export type Loading = { isLoading: boolean; failure?: string; reload: () => void };
+
+/** The loads of a picker's lists, with the one dialog that tells of a failure. */
+export function useListLoads(loads: Load[], { atOpening = true } = {}) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [states, setStates] = useState<Omit<Loading, 'reload'>[]>(
+    loads.map(() => ({ isLoading: atOpening })),
+  );
+  const [message, setMessage] = useState<string>();
+
+  const mark = (places: number[], state: (typeof states)[number]) =>
+    setStates((former) => former.map((other, place) => (places.includes(place) ? state : other)));
+
+  /** One after the other; a failure stands for those that were still to come, too. */
+  async function run(places: number[]) {
+    mark(places, { isLoading: true });
+    for (const [step, place] of places.entries())
+      try {
+        await dispatch(loads[place]());
+        mark([place], { isLoading: false });
+      } catch (error) {
+        const failure = serverErrorOf(error) || t('main.connectionError');
+        mark(places.slice(step), { isLoading: false, failure });
+        return setMessage(failure);
+      }
+  }
+
+  const open = useEffectEvent(async () => {
+    const all = [...loads.keys()];
+    if (await isSmsi()) mark(all, { isLoading: false, failure: t('main.connectionError') });
+    else await run(all);
+  });
+  useEffect(() => {
+    if (atOpening) void open();
+  }, [atOpening]);
+
+  return {
+    lists: states.map((state, place): Loading => ({ ...state, reload: () => void run([place]) })),
+    tell: setMessage,
+    dialog: (
+      <ModalMessage
+        isModalVisible={Boolean(message)}
+        title={t('main.OPFailed')}
+        message={message}
+        onDismiss={() => setMessage(undefined)}
+      />
+    ),
+  };
+}

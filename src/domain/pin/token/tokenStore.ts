@@ -1,0 +1,50 @@
+import { secureStorage } from '../../../storage';
+import type { DalviraTokenRecord } from './tokenTypes';
+
+// The tokens of this phone. They belong to no login, and nobody but the customer has their keys.
+
+const KEY = 'dalviraTokens';
+
+/** Today there is one list, "dalvira"; earlier versions kept several under other names. */
+const recordsIn = (stored: unknown): DalviraTokenRecord[] =>
+  Object.values(stored || {})
+    .filter(Array.isArray)
+    .flat();
+
+export const readTokens = async () => recordsIn(await secureStorage.getItem(KEY));
+
+const listeners = new Set<() => void>();
+
+/** Tells of each change that the phone has kept. Returns the way to stop listening. */
+export function onTokensChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One change after the other, so that none writes over the result of another. Gives whether it changed any. */
+function change(next: (tokens: DalviraTokenRecord[]) => DalviraTokenRecord[] | undefined) {
+  const result = lastChange.then(async () => {
+    // A keychain that can't be read just now is not an empty one: writing would erase all it holds.
+    const dalvira = next(recordsIn(await secureStorage.getItemOrFail(KEY)));
+    if (!dalvira) return false;
+    await secureStorage.commitItem(KEY, { dalvira });
+    for (const listener of listeners) listener();
+    return true;
+  });
+  lastChange = result.catch(() => {});
+  return result;
+}
+
+const checkForDuplicateToken = (tokens: DalviraTokenRecord[], activationCode: string) =>
+  tokens.some((token) => token.activationCode === activationCode);
+
+/** False for an activation code that is stored already. Fails when the phone doesn't keep the token. */
+export const addToken = (token: DalviraTokenRecord) =>
+  change((tokens) => (checkForDuplicateToken(tokens, token.activationCode) ? undefined : [...tokens, token]));
+
+export const removeToken = ({ tokenSerial, activationCode }: DalviraTokenRecord) =>
+  change((tokens) =>
+    tokens.filter((token) => token.tokenSerial !== tokenSerial || token.activationCode !== activationCode),
+  );

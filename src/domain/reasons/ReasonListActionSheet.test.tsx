@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { resourcesI18n } from '../../i18n';
+import { bank, login, settle, store } from '../../screen/testing';
+import { pickerActions } from '../pickers/pickerSlice';
+import { cardActions } from '../records/cardSlice';
+import { selectOwnReason } from './ownDestination';
+import { ReasonListActionSheet } from './ReasonListActionSheet';
+
+const heard = jest.fn();
+const ownReason = () => screen.queryByText(selectOwnReason(store.getState())?.name ?? '');
+
+async function open(key: string, isDestinationMine?: boolean) {
+  await login('direct');
+  store.dispatch(cardActions.setUserCards([], { sagas: true }));
+  const card = { type: 'card', identityType: 'destination', loanType: null, isLoan: false } as const;
+  store.dispatch(pickerActions.setSelectedTransferDestination({ ...card, key, entity: { number: key } }));
+  render(
+    <Provider store={store}>
+      <ReasonListActionSheet
+        isOpen
+        onSelect={heard}
+        onCancel={() => heard('closed')}
+        isDestinationMine={isDestinationMine}
+      />
+    </Provider>,
+  );
+  await settle();
+}
+
+test.each([
+  ['an own card', '9900113109277460', undefined, true],
+  ["somebody else's card", '9900117233905185', undefined, false],
+  ['an own card, where the page knows better', '9900113109277460', false, false],
+])('the reason of transfers to oneself, with %s', async (_, card, isMine, isOffered) => {
+  await open(card, isMine);
+  expect(store.getState().transferMoney.reasonCodesList).not.toEqual([]);
+  expect(ownReason() !== null).toBe(isOffered);
+});
+
+test('a list that has not come can be asked again, and a choice closes the sheet', async () => {
+  bank.upsets.push({ kind: '500', path: 'TransferMoney/GetReasonCodes' });
+  await open('9900117233905185');
+  fireEvent.press(screen.getByText(resourcesI18n.t('common.tryAgain')));
+  await settle();
+  const [, reason] = store.getState().transferMoney.reasonCodesList;
+  fireEvent.press(screen.getByText(reason.name));
+  expect(heard.mock.calls).toEqual([[reason], ['closed']]);
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { randomString } from '../../../bank/encoding';
+import { useAppSelector } from '../../../state/hooks';
+import { getPersonFormError, type PersonValues } from '../chakadFormHelpers';
+import type { ListedPerson } from '../digitalChequeSlice';
+
+const nobody: PersonValues = { idType: '', idCode: '', name: '' };
+
+/** The entries of one person. Errors show from the first check on, and then follow each change. */
+export function usePersonForm() {
+  const types = useAppSelector(({ customerType }) => customerType.mappedCustomerTypes);
+  const [values, setValues] = useState(nobody);
+  const [isChecked, setChecked] = useState(false);
+  const errors = getPersonFormError(values, types);
+
+  function clear() {
+    setValues(nobody);
+    setChecked(false);
+  }
+
+  function validate() {
+    setChecked(true);
+    return Object.keys(errors).length === 0;
+  }
+
+  /** Gives a valid person and empties the form; else it shows what is wrong. */
+  function take(): ListedPerson | undefined {
+    if (!validate()) return undefined;
+    clear();
+    return { ...values, id: randomString() };
+  }
+
+  return {
+    fields: {
+      values,
+      errors: isChecked ? errors : {},
+      onChange: (field: keyof PersonValues, value: string) =>
+        setValues((former) => ({ ...former, [field]: value })),
+    },
+    isEmpty: !Object.values(values).some(Boolean),
+    isComplete: Object.values(values).every(Boolean),
+    validate,
+    take,
+    clear,
+  };
+}
+
+export type PersonForm = ReturnType<typeof usePersonForm>;

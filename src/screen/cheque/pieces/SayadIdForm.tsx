@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ButtonsSection } from '../../../commons/components/ButtonsSection';
+import { EmptyState } from '../../../commons/components/EmptyState';
+import { useTranslation } from '../../../i18n';
+import { SAYAD_ID_LENGTH } from '../chakadFormHelpers';
+import { Step } from './ChequePage';
+import { SayadIdField } from './fields';
+import type { Inquiry } from './useInquiry';
+
+type Props = {
+  inquiry: Inquiry;
+  notice?: string;
+  /** Unless given, the button waits for all digits of the id. */
+  isReady?: boolean;
+  /** More fields, under the id. */
+  children?: ReactNode;
+};
+
+/** Asks which cheque a page is about. */
+export function SayadIdForm({
+  inquiry,
+  notice,
+  isReady = inquiry.sayyadId.length === SAYAD_ID_LENGTH,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <Step
+      footer={
+        <ButtonsSection
+          submitText={t('common.inquiry')}
+          disabled={!isReady}
+          loading={inquiry.isLoading}
+          onSubmit={inquiry.inquire}
+          onCancel={inquiry.leave}
+        />
+      }
+    >
+      {!!notice && (
+        <View style={{ marginBottom: 16 }}>
+          <EmptyState type="info" description={notice} />
+        </View>
+      )}
+      <SayadIdField value={inquiry.sayyadId} onChange={inquiry.setSayyadId} />
+      {children}
+    </Step>
+  );
+}

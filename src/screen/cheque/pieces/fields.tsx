@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
+import { Picture } from '../../../commons/ui/Picture';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { IBAN_DIGITS, SAYAD_ID_LENGTH } from '../chakadFormHelpers';
+import { useSayadScan } from './useSayadScan';
+
+/** The value is ASCII digits, however they were typed or pasted. */
+type Props = { value: string; onChange: (digits: string) => void; errorText?: string };
+
+const digitsOf = (text: string, most: number) => getNumber(convertNumberToEnglish(text)).slice(0, most);
+
+export function SayadIdField({ value, onChange, errorText }: Props) {
+  const { t } = useTranslation();
+  const scan = useSayadScan(onChange);
+  return (
+    <InputWithFloatingLable
+      placeholder={t('dashboard.cheque.sayyadId')}
+      value={value}
+      onChangeText={(text) => onChange(digitsOf(text, SAYAD_ID_LENGTH))}
+      errorText={errorText}
+      keyboardType="number-pad"
+      prefix={
+        <Pressable
+          accessibilityLabel={t('common.barcodeScanner')}
+          hitSlop={10}
+          onPress={scan}
+          style={styles.scan}
+        >
+          <Picture name="ScanIDIcon" color={colors.orageNew} />
+          {!value && (
+            <Text size={fonts.smallFont} color={colors.orageNew}>
+              {t('common.barcodeScanner')}
+            </Text>
+          )}
+        </Pressable>
+      }
+    />
+  );
+}
+
+/** An IBAN without its "IR". `getIbanError` checks it. */
+export function IbanField({ value, onChange, errorText, label }: Props & { label?: string }) {
+  const { t } = useTranslation();
+  return (
+    <InputWithFloatingLable
+      placeholder={label ?? t('common.ibanNumber')}
+      value={value}
+      onChangeText={(text) => onChange(digitsOf(text, IBAN_DIGITS))}
+      errorText={errorText}
+      keyboardType="number-pad"
+      icon={!value && <Picture name="IbanIcon" color={errorText ? colors.red : colors.grayDarkIcon} />}
+      suffix={
+        <Text weight="Bold" color={colors.grayDarkIcon}>
+          IR
+        </Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  scan: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

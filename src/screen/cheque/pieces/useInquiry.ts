@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppDispatch } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import type { Read } from '../defineRead';
+import { chakadCartable } from '../reads';
+import { useRead } from '../useRead';
+
+/**
+ * The first step of a page about one cheque: its Sayad id is typed and inquired, or My Cheques has handed it
+ * over. `answer` is there only while that cheque is on show, so a page draws its form whenever there is none.
+ */
+export function useInquiry<Question, Answer>(
+  read: Read<Question, Answer>,
+  questionOf: (sayyadId: string) => NoInfer<Question>,
+  handedOver?: string,
+) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isHandedOver = Boolean(handedOver);
+  const [sayyadId, setSayyadId] = useState(handedOver ?? '');
+  const [askedFor, setAskedFor] = useState(handedOver);
+  const { answer, isLoading, failure, ask } = useRead(read, questionOf(sayyadId));
+  const shown = askedFor === sayyadId ? answer : undefined;
+
+  const open = useEffectEvent(() => {
+    if (isHandedOver && !answer && !isLoading) void ask();
+  });
+  useEffect(() => open(), []);
+
+  async function inquire() {
+    const told = await ask();
+    if (told) setAskedFor(sayyadId);
+    return told;
+  }
+
+  function backToForm() {
+    setAskedFor(undefined);
+    setSayyadId('');
+  }
+
+  /** Closes the page; My Cheques, if it lies beneath, shows what has changed. */
+  function leave() {
+    if (isHandedOver) void dispatch(chakadCartable('all'));
+    navigation.goBack();
+  }
+
+  return {
+    sayyadId,
+    setSayyadId,
+    isHandedOver,
+    answer: shown,
+    isLoading,
+    failure,
+    inquire,
+    backToForm,
+    leave,
+    /** From the answer to the form; from the form, or with a cheque that was handed over, out of the page. */
+    back: shown && !isHandedOver ? backToForm : leave,
+  };
+}
+
+export type Inquiry = Omit<ReturnType<typeof useInquiry>, 'answer'>;

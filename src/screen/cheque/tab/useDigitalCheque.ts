@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { profileActions } from '../../../state/slices/profile';
+import { submitActivation } from '../activation';
+import { useChequeOperation } from '../useChequeOperation';
+
+const loadProfile = () => profileActions.getUserProfile(null, { sagas: true });
+
+export function useDigitalCheque() {
+  const dispatch = useAppDispatch();
+  const profileLoading = useAppSelector(({ profile }) => profile.loading);
+  const activated = useAppSelector(({ profile }) => Boolean(profile.currentCustomer.isChakadActivated));
+
+  useEffect(() => {
+    dispatch(loadProfile());
+    dispatch(transferMoneyActions.setReasonCodeList(null, { sagas: true }));
+  }, [dispatch]);
+
+  const activation = useChequeOperation({
+    // The section stays on show, and the customer may deactivate and come back.
+    onReceipt: (): void => activation.reopen(),
+    onDismiss(): void {
+      // The profile tells what became of an activation without an answer.
+      if (activation.isUnknown) dispatch(loadProfile());
+      activation.reopen();
+    },
+  });
+
+  return {
+    profileLoading,
+    activated,
+    loading: activation.isSending,
+    handleActivation: () => activation.send(submitActivation()),
+    dialog: activation.dialog,
+  };
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { CardScanner } from '../../../commons/ktv/CardScanner';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { useTranslation } from '../../../i18n';
+import type { PageProps } from '../../../state/navigation';
+import { secureStorage } from '../../../storage';
+import { cardHolderInquiry, failureTextOf } from '../dalviraActions';
+import { TokenFailure } from '../TokenFailure';
+import { AddPage } from './AddPage';
+
+type Props = PageProps<'dalviraAddNewCard', { setCardNumber: (cardNumber: string) => void }>;
+
+/** By which the bank knows the token among those who ask. */
+const APP_ID = 7;
+const SHOWN_LENGTH = 19;
+
+const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
+
+/** Without a login the card is typed or scanned, and the bank says whether it is this phone's owner's. */
+export default function DalviraAddNewCard({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const [cardNumber, setCardNumber] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const [error, setError] = useState('');
+  const shown = addCardSeprator(cardNumber);
+
+  const goToConfirm = async (pan: string) => {
+    setCardNumber(pan);
+    setLoading(true);
+    try {
+      const nationalCode = await secureStorage.getItem('nationalCode');
+      const customerCode = await secureStorage.getItem('customerCode');
+      await cardHolderInquiry(pan, nationalCode, customerCode, APP_ID);
+      if (!navigation.isFocused()) return;
+      route.params?.setCardNumber?.(pan);
+      navigation.goBack();
+    } catch (failure) {
+      setError(failureTextOf(failure));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return (
+    <AddPage
+      title={t('Dalvira.addNewCard')}
+      confirm={{
+        disable: shown.length < SHOWN_LENGTH,
+        loading: isLoading,
+        onPress: () => goToConfirm(cardNumber),
+      }}
+    >
+      <KTVTextInput
+        input={shown}
+        onChangeText={(text) => setCardNumber(digitsOf(text).slice(0, 16))}
+        placeholder={t('Dalvira.card')}
+        keyboardType="numeric"
+        maxLength={SHOWN_LENGTH}
+      />
+      <CardScanner onScanned={(text) => goToConfirm(digitsOf(text))} style={{ marginVertical: 0 }} />
+      <TokenFailure text={error} onDismiss={() => setError('')} />
+    </AddPage>
+  );
+}

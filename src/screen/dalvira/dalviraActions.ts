@@ -1,0 +1,139 @@
+import type { TokenAnswer } from '../../api/answers/cartable';
+import { bankApi } from '../../api/bankApi';
+import { preLoginApi } from '../../api/preLoginApi';
+import type { Answer } from '../../api/rows';
+import type { DalviraTokenRecord } from '../../domain/pin/token/tokenTypes';
+import { resourcesI18n, stringsI18n } from '../../i18n';
+import * as types from '../../state/actionTypes';
+import type { AppThunk } from '../../store';
+import { dalviraActionCreators } from './dalvira2Slice';
+import { defaultTabs } from './dalviraSlice';
+
+/** Absent when the token was opened from the login page. */
+export type Source = 'loggedin' | undefined;
+
+/** The bank's no; its message is the reason, for the customer to read. */
+class Refusal extends Error {}
+
+export const failureTextOf = (failure: unknown) =>
+  failure instanceof Refusal ? failure.message : stringsI18n.t('main.connectionError');
+
+const errorCodeText = (code: unknown) =>
+  code === null || code === undefined
+    ? stringsI18n.t('main.opFailure')
+    : stringsI18n.t('Dalvira.errorCode', { code: String(code) });
+
+async function accepted(request: Promise<{ data: Answer<TokenAnswer> }>) {
+  const { isSuccessful, responseDescFa, responseDescEn, errorCode } = (await request).data;
+  if (isSuccessful) return;
+  const reason = resourcesI18n.language === 'fa' ? responseDescFa : responseDescEn;
+  throw new Refusal(reason || errorCodeText(errorCode));
+}
+
+/** Never fails: the tokens on the phone must be usable without the bank. */
+export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: types.DALVIRA_GET_TABS_LOADING });
+  try {
+    const { isSuccessful, list } = (await preLoginApi.getDalviraTabs()).data;
+    const tabs = isSuccessful && list?.length ? [...list].reverse() : defaultTabs;
+    dispatch({ type: types.DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } });
+  } catch {
+    dispatch({ type: types.DALVIRA_GET_TABS_FAILURE });
+  }
+};
+
+function dateAndTime() {
+  const now = new Date();
+  const [day, month, hours, minutes] = [
+    now.getDate(),
+    now.getMonth() + 1,
+    now.getHours(),
+    now.getMinutes(),
+  ].map((part) => String(part).padStart(2, '0'));
+  return `${day}/${month}/${now.getFullYear()} ${hours}:${minutes}`;
+}
+
+const activation =
+  (
+    [loading, successful, failed]: [string, string, string],
+    token: DalviraTokenRecord,
+    send: () => Parameters<typeof accepted>[0],
+  ): AppThunk<Promise<DalviraTokenRecord>> =>
+  async (dispatch) => {
+    dispatch({ type: loading });
+    try {
+      await accepted(send());
+    } catch (failure) {
+      dispatch({ type: failed, payload: { serverError: failureTextOf(failure) } });
+      throw failure;
+    }
+    dispatch({ type: successful });
+    return token;
+  };
+
+export function activateAccountToken(
+  tokenSerial: string,
+  activationCode: string,
+  phoneId: string,
+  source: Source,
+) {
+  const send = source ? bankApi.activateDalviraAccountToken : preLoginApi.activateDalviraAccountToken_VC;
+  return activation(
+    [
+      types.DALVIRA_ACTIVATE_TOKEN_LOADING,
+      types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
+      types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
+    ],
+    { activationCode, tokenSerial, type: 'account' },
+    () => send({ tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
+  );
+}
+
+export function activateCardToken(
+  pan: string,
+  tokenSerial: string,
+  activationCode: string,
+  phoneId: string,
+  source: Source,
+) {
+  const send = source ? bankApi.activateDalviraCardToken : preLoginApi.activateDalviraCardToken_VC;
+  return activation(
+    [
+      types.DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
+      types.DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
+      types.DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
+    ],
+    { activationCode, tokenSerial, type: 'pin2', cardNumber: pan },
+    () => send({ cardInfo: { pan }, tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
+  );
+}
+
+export function deleteToken(tokenSerial: string, activationCode: string, source: Source) {
+  const send = source ? bankApi.deleteDalviraToken : preLoginApi.deleteDalviraToken_VC;
+  return accepted(send({ tokenSerial, activationCode }));
+}
+
+export function deletePin2Token(pan: string, tokenSerial: string, activationCode: string, source: Source) {
+  const send = source ? bankApi.deleteDalviraTokenCard : preLoginApi.deleteDalviraTokenCard_VC;
+  return accepted(send({ cardInfo: { pan }, tokenSerial, activationCode }));
+}
+
+/** Fails unless the card is this customer's. */
+export async function cardHolderInquiry(
+  pan: string,
+  nationalCode: string,
+  customerCode: string,
+  appId: number,
+) {
+  const holder = { nationalCode, customerCode, cardInfo: { pan }, appId };
+  const { isSuccessful, message, errorCode } = (await preLoginApi.inquiryDalveraCardHolder(holder)).data;
+  if (!isSuccessful) throw new Refusal(message || errorCodeText(errorCode));
+}
+
+export const hideModal = () => ({ type: types.DALVIRA_HIDE_MODAL });
+
+/** Empties the serial and the activation code that were typed or received. */
+export const forgetTokenKey = (): AppThunk<void> => (dispatch) => {
+  dispatch(dalviraActionCreators.setTokenSerial(''));
+  dispatch(dalviraActionCreators.setActivationCode(''));
+};

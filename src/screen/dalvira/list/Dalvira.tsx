@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { KTVHeader } from '../../../commons/ktv/KTVHeader';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Tabs } from '../../../commons/ui/Tabs';
+import { themeColors } from '../../../commons/ui/theme';
+import { HelpIcon } from '../../../domain/gate/headerIcons';
+import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
+import { useTranslation } from '../../../i18n';
+import { toastService } from '../../../platform/toastService';
+import type { PageProps } from '../../../state/navigation';
+import type { Source } from '../dalviraActions';
+import { TokenFailure } from '../TokenFailure';
+import { CodeModal } from './CodeModal';
+import { CreateTokenModal } from './CreateTokenModal';
+import { DalviraTokens } from './DalviraTokens';
+import { useDeletion } from './useDeletion';
+import { useTokenList } from './useTokenList';
+
+/** The tokens of this phone, by their kind: each shows its code, or is deleted. */
+export default function Dalvira({ navigation, route }: PageProps<'dalvira', { source: Source }>) {
+  const { t, isRtl } = useTranslation();
+  const source = route.params?.source;
+  const list = useTokenList(source);
+  const deletion = useDeletion(source);
+  const [shownToken, setShownToken] = useState<DalviraTokenRecord>();
+
+  const showCode = (token: DalviraTokenRecord) => {
+    // The bank has no settings for the codes of a first PIN.
+    if (token.type === 'pin1') toastService.show(t('main.opFailure'), 2000, 'failure');
+    else setShownToken(token);
+  };
+
+  const tabs = [...list.tabs].reverse().map(({ id, key, nameFa, nameEn }) => ({
+    key: String(id),
+    title: isRtl ? nameFa : nameEn,
+    content: key && list.tokens && (
+      <DalviraTokens
+        tokens={list.tokens.filter(({ type }) => type === key)}
+        onShowCode={showCode}
+        onDelete={deletion.ask}
+      />
+    ),
+  }));
+
+  return (
+    <Screen>
+      <KTVHeader
+        rotate={false}
+        leftView={<KTVIcon name="back" onPress={list.goBack} />}
+        centerView={<KTVTextTilte text={t('Dalvira.tokens')} />}
+        rightView={<HelpIcon onPress={() => navigation.navigate('dalviraHelp')} />}
+      />
+      {!list.tokens ? (
+        <ActivityIndicator
+          accessibilityLabel={t('main.pleaseWait')}
+          size="large"
+          color={themeColors.secondaryColor}
+          style={{ flex: 1 }}
+        />
+      ) : tabs.length === 1 ? (
+        tabs[0].content
+      ) : (
+        <Tabs tabs={tabs} selected={String(list.selected.id)} onSelect={(id) => list.chooseTab(Number(id))} />
+      )}
+      {list.tokens && list.canAdd && (
+        <FloatIcon icon="plus" position="right" onPress={list.handleFloatIconPress} />
+      )}
+      {shownToken && <CodeModal token={shownToken} onClose={() => setShownToken(undefined)} />}
+      <CreateTokenModal {...list.sheet} />
+      <ModalMessage type="confirm" message={t('Dalvira.deleteToken')} {...deletion.question} />
+      <TokenFailure {...deletion.failure} />
+    </Screen>
+  );
+}

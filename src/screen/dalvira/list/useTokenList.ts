@@ -1,0 +1,68 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { onTokensChange, readTokens } from '../../../domain/pin/token/tokenStore';
+import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { toLogin, useAppNavigation, useBackKey } from '../../../state/navigation';
+import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
+import { plainStorage } from '../../../storage';
+import { dalviraActionCreators } from '../dalvira2Slice';
+import { forgetTokenKey, getTabs, type Source } from '../dalviraActions';
+
+/** The tabs, the tokens of this phone, and the ways that lead away from them. */
+export function useTokenList(source: Source) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { tabs, getTabsLoading } = useAppSelector((state) => state.dalvira);
+  const [tokens, setTokens] = useState<DalviraTokenRecord[]>();
+  const [chosenId, chooseTab] = useState<number>();
+  const [optionModal, setOptionModal] = useState(false);
+  const selected = tabs.find(({ id }) => id === chosenId) ?? tabs[tabs.length - 1];
+  const tokenType = selected.key;
+
+  // The pages of the gate lie under this one; nobody shall return to them.
+  const goBack = () => (source ? navigation.goBack() : navigation.reset(toLogin));
+  useBackKey({ isHeld: !source, onPress: goBack });
+  useBackgroundLogout();
+
+  useLayoutEffect(() => void dispatch(getTabs()), [dispatch]);
+  useEffect(() => {
+    const refreshTokens = () => void readTokens().then(setTokens);
+    refreshTokens();
+    return onTokensChange(refreshTokens);
+  }, []);
+  useEffect(() => {
+    if (!source) plainStorage.setItem('isNotFirstTimeOpenDalvira', true).catch(() => {});
+  }, [source]);
+
+  const handleHaveToken = () => {
+    setOptionModal(false);
+    navigation.navigate('dalviraAddToken', { tokenType, source });
+  };
+  const handleNeedNewToken = () => {
+    setOptionModal(false);
+    dispatch(dalviraActionCreators.sendActivationCode(false));
+    navigation.navigate('dalviraTokenActivation', { tokenType, source });
+  };
+  const handleFloatIconPress = () => {
+    dispatch(forgetTokenKey());
+    if (source && tokenType === 'pin2') setOptionModal(true);
+    else handleHaveToken();
+  };
+
+  return {
+    tabs,
+    selected,
+    chooseTab,
+    /** Undefined until there is something to show them on. */
+    tokens: getTabsLoading ? undefined : tokens,
+    canAdd: Boolean(source) || tokenType !== 'account',
+    handleFloatIconPress,
+    sheet: {
+      isOpen: optionModal,
+      onClose: () => setOptionModal(false),
+      haveToken: handleHaveToken,
+      needNewToken: handleNeedNewToken,
+    },
+    goBack,
+  };
+}

@@ -1,0 +1,101 @@
+import type { PickerPeople } from '../../../api/answers/destinations';
+import type { Statement, StatementChart, StatementTypes } from '../../../api/answers/reports';
+import type { Id } from '../../../api/rows';
+import { builtInBanks, builtInOrderTypes } from '../../../bank/orderFilters';
+import * as types from '../../../state/actionTypes';
+import type { Owned } from '../../../state/selectors';
+import { sliceReducer } from '../../../state/sliceReducer';
+import type { PreparedRow } from './preProcessData';
+
+type Person = PickerPeople['people'][number];
+
+export type StatementSource = Person['items'][number] & Owned & { name: string; owner: Person };
+export type SourceList = { accounts: StatementSource[]; cards: StatementSource[] };
+
+/** What a statement needs of an account, a card or a loan. */
+export type SelectedSource = { id: Id; number: string };
+
+export type StatementType = StatementTypes['statementTypes'][number];
+
+export type Details = Omit<Statement, 'invoiceItems'> & {
+  invoiceItems: PreparedRow[];
+  /** Null when the bank refused the chart. */
+  chartData?: StatementChart | null;
+};
+
+type Failure = string | false;
+type Balance = { id: Id; isCard: boolean; balance?: number };
+
+/** What belongs to one visit of the request page. */
+const visit = {
+  selectedSource: undefined as SelectedSource | undefined,
+  statementTypes: [] as StatementType[],
+  getAllowedStatementTypesLoading: false,
+  getAllowedStatementTypesError: false as Failure,
+  /** Of the first page; later ones come unnoticed. */
+  getDetailsLoading: false,
+  getDetailsError: false as Failure,
+};
+
+const initialState = {
+  ...visit,
+  sourceList: { accounts: [], cards: [] } as SourceList,
+  getSourceLoading: false,
+  getSourceError: false as Failure,
+  getBalanceLoading: false as Id | false,
+  banks: builtInBanks('fa'),
+  ...builtInOrderTypes('fa'),
+  details: { invoiceItems: [] } as Details,
+  exportLoading: false,
+};
+
+type State = typeof initialState;
+
+function merged(fresh: StatementSource[], held: StatementSource[]) {
+  const seen = new Set<string>();
+  return [...fresh, ...held].filter(({ number }) => !seen.has(number) && seen.add(number));
+}
+
+function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Partial<State> {
+  const kind = isCard ? 'cards' : 'accounts';
+  const list = sourceList[kind].map((entry) => (String(entry.id) === String(id) ? { ...entry, balance } : entry));
+  return { sourceList: { ...sourceList, [kind]: list }, getBalanceLoading: false };
+}
+
+export const statement = sliceReducer(
+  initialState,
+  {
+    [types.GET_STATEMENT_SOURCE_LIST_LOADING]: () => ({ getSourceLoading: true }),
+    [types.GET_STATEMENT_SOURCE_LIST_SUCCESS]: ({ sourceList }, { accounts, cards }: SourceList) => ({
+      sourceList: { accounts: merged(accounts, sourceList.accounts), cards: merged(cards, sourceList.cards) },
+      getSourceLoading: false,
+    }),
+    [types.GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({ getSourceError, getSourceLoading: false }),
+    [types.HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({ getSourceError: false, getSourceLoading: false }),
+
+    [types.GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
+    [types.GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,
+    [types.GET_STATEMENT_SOURCE_BALANCE_FAILED]: setBalance,
+
+    [types.SELECT_STATEMENT_SOURCE]: 'selectedSource',
+    [types.CLEAR_SELECTED_SOURCE]: () => visit,
+    [types.GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({ statementTypes: [], getAllowedStatementTypesLoading: true }),
+    [types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({ statementTypes, getAllowedStatementTypesLoading: false }),
+    [types.GET_ALLOWED_STATEMENT_TYPES_FAILURE]: (_, getAllowedStatementTypesError: string) => ({ getAllowedStatementTypesError, getAllowedStatementTypesLoading: false }),
+    [types.GET_STATEMENT_BANK_LIST_SUCCESS]: 'banks',
+    [types.GET_STATEMENT_ORDER_TYPES_SUCCESS]: (_, lists: Pick<State, 'satnaTypes' | 'payaTypes'>) => lists,
+
+    [types.GET_STATEMENT_DETAILS_LOADING]: () => ({ getDetailsLoading: true }),
+    [types.GET_STATEMENT_DETAILS_SUCCESS]: (_, details: Details) => ({ details, getDetailsLoading: false }),
+    [types.APPAND_STATEMENT_DETAILS_SUCCESS]: ({ details }, { invoiceItems }: Details) => ({
+      details: { ...details, invoiceItems: details.invoiceItems.concat(invoiceItems) },
+    }),
+    [types.GET_STATEMENT_DETAILS_FAILURE]: (_, getDetailsError: string) => ({ getDetailsError, getDetailsLoading: false }),
+    [types.HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({ getDetailsError: false, getAllowedStatementTypesError: false }),
+
+    [types.EXPORT_STATEMENT_LOADING]: () => ({ exportLoading: true }),
+    [types.EXPORT_STATEMENT_SUCCESS]: () => ({ exportLoading: false }),
+    [types.EXPORT_STATEMENT_FAILED]: (_, getDetailsError: string) => ({ getDetailsError, exportLoading: false }),
+  },
+  { lasts: 'profile', keeps: ['sourceList'] },
+);

@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { getVersion } from '../../api/baseUrl';
+import { BackHeader } from '../../commons/ktv/BackHeader';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { Screen } from '../../commons/ktv/Screen';
+import { isolateNumbers } from '../../commons/ui/isolate';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import { BankLogo } from './BankLogo';
+import { rowList, whiteBox } from './SettingItem';
+import { settingActions } from './settingActions';
+
+/** The app's version, and what the bank tells about itself. */
+export default function About({ navigation }: PageProps<'about'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { loadingAboutUs, itemsAboutUs, AboutUsError } = useAppSelector(({ setting }) => setting);
+  useEffect(() => void dispatch(settingActions.aboutUsSummary()), [dispatch]);
+
+  const rows = [
+    [t('About.appVersion'), getVersion()],
+    ...itemsAboutUs.map(({ key, value }) => [`${key}:`, isolateNumbers(value ?? '')]),
+  ];
+
+  return (
+    <Screen>
+      <BackHeader title={t('About.about')} onBack={navigation.goBack} />
+      <ScrollView contentContainerStyle={rowList}>
+        <View style={[whiteBox, { paddingHorizontal: 16 }]}>
+          <BankLogo
+            bank={t('LoginScreen.bankOlvana')}
+            app={t('LoginScreen.mobileBank')}
+            style={{ paddingVertical: 24 }}
+          />
+          {rows.map(([label, value]) => (
+            <Row key={label + value} style={styles.row}>
+              {loadingAboutUs ? (
+                <>
+                  <ActivityIndicator aria-hidden color={colors.orangeTheme} />
+                  <ActivityIndicator accessibilityLabel={label} color={colors.orangeTheme} />
+                </>
+              ) : (
+                <>
+                  <Text numberOfLines={1} style={styles.label}>
+                    {label}
+                  </Text>
+                  <Text selectable keepsDigits align="end" color={colors.grayDarker} style={{ flex: 1 }}>
+                    {value}
+                  </Text>
+                </>
+              )}
+            </Row>
+          ))}
+        </View>
+      </ScrollView>
+      <ModalMessage
+        isModalVisible={AboutUsError !== ''}
+        title={t('main.OPFailed')}
+        message={AboutUsError}
+        onDismiss={() => dispatch(settingActions.hideModalAboutUs())}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 45,
+    paddingVertical: 8,
+    gap: 16,
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderColor: colors.grayLightReceipt,
+  },
+  label: { maxWidth: '60%' },
+});

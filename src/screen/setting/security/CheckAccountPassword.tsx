@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { AccountApplication } from '../../../api/answers/accounts';
+import type { Id } from '../../../api/rows';
+import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { colors } from '../../../commons/ui/theme';
+import { Confirmation } from '../../../domain/operation/Confirmation';
+import { AccountPinField } from '../../../domain/pin/AccountPinField';
+import { useAccountPin } from '../../../domain/pin/useAccountPin';
+import { sameId } from '../../../domain/records/recordSlice';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import {
+  asksPassword,
+  changeAccountCheckPassword,
+  getAccountApplications,
+  type ManagedAccount,
+} from './passwordRequirement';
+
+type Props = PageProps<
+  'checkAccountPassword',
+  { account: ManagedAccount; onBackOperation(account: ManagedAccount): void }
+>;
+
+const NO_ACCOUNT: ManagedAccount = { id: '', accountNumber: '' };
+
+/** Switches whether an account asks for its password before an operation. */
+export default function CheckAccountPassword({ navigation, route }: Props) {
+  const { t, isRtl } = useTranslation();
+  const { account = NO_ACCOUNT, onBackOperation } = route.params ?? {};
+  const { isLoading, application, failure, dismiss } = useApplication(account.id);
+  const [isChecked, setChecked] = useState(false);
+
+  // A hidden account is not among these.
+  const tokenSerial = useAppSelector(
+    (state) => state.account.accounts.find(({ id }) => sameId(id, account.id))?.tokenSerial,
+  );
+  const isCode = account.passwordType === 1;
+  const pin = useAccountPin({
+    account: {
+      number: account.accountNumber,
+      // The switch itself wants the password, also of an account that asks for none.
+      ...(isCode
+        ? { passwordType: 1, tokenTypeId: application?.tokenTypeId, tokenSerial }
+        : { passwordType: 3 }),
+    },
+    service: 'Authorizer_Authenticate',
+    amount: '0',
+  });
+  const password = pin.accountInfo.accountPin;
+
+  const isOn = asksPassword(account);
+  const tokenName =
+    application?.hasToken && (isRtl ? application.tokenTypeFarsiName : application.tokenTypeEnglishName);
+  const passwordName = tokenName || t('TransferScreen.accountPassword');
+  const status = t(`CheckAccountPassword.${isOn ? 'gettingPassword' : 'notGettingPassword'}`).trim();
+
+  function finish() {
+    onBackOperation?.(account);
+    navigation.goBack();
+  }
+
+  return (
+    <Confirmation
+      title={t('CheckAccountPassword.header')}
+      leaveIcon="close"
+      rows={[
+        { label: t('CheckAccountPassword.accountNumber'), value: account.accountNumber },
+        { label: t('CheckAccountPassword.currentStatus'), value: isLoading ? '...' : status },
+      ]}
+      isReady={isChecked && password !== ''}
+      send={() => changeAccountCheckPassword(account, password)}
+      onReceipt={finish}
+      // The list asks the bank how the switch stands now.
+      onDismiss={({ end }) => end === 'unknown' && finish()}
+    >
+      {isLoading ? (
+        <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />
+      ) : (
+        <KTVCheckBox
+          text={t(`CheckAccountPassword.accountPassCheckBox${isOn ? 'Deactive' : 'Active'}`, {
+            passwordName,
+          })}
+          isChecked={isChecked}
+          toggle={setChecked}
+          style={styles.box}
+          textStyle={styles.boxText}
+        />
+      )}
+      {isChecked && (
+        <AccountPinField
+          {...pin.fields}
+          placeholder={isCode ? passwordName : t('TransferScreen.accountPassword')}
+        />
+      )}
+      <ModalMessage
+        isModalVisible={Boolean(failure)}
+        title={t('main.OPFailed')}
+        message={failure}
+        onDismiss={dismiss}
+      />
+    </Confirmation>
+  );
+}
+
+function useApplication(accountId: Id) {
+  const [told, setTold] = useState<{ application?: AccountApplication; failure?: string }>();
+  useEffect(() => {
+    getAccountApplications(accountId).then(setTold);
+  }, [accountId]);
+  return { ...told, isLoading: !told, dismiss: () => setTold({}) };
+}
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'flex-start', minHeight: 44 },
+  boxText: { flexShrink: 1, color: colors.grayText },
+});

@@ -1,0 +1,70 @@
+import type { Operation, Receipt, ReceiptRow } from '../../../api/answers/transfers';
+import type { CardInfo } from '../../../api/requests';
+import type { Answer } from '../../../api/rows';
+import { dayOf, writeDay } from '../../../bank/calendar';
+import { findErrorText } from '../../../bank/errorCodes';
+import { operate } from '../../../domain/operation/operate';
+import { hear } from '../../../domain/operation/perform';
+import { CardServiceProvider } from '../../../domain/records/services';
+import { resourcesI18n } from '../../../i18n';
+import { encipher } from './encipher';
+
+type Said = Answer<Operation>;
+
+const reasonOf = ({ extendedMessage, message }: Said) => extendedMessage || message;
+
+/** A moment that the bank has written out already stays as it is. */
+function momentText(moment?: string | null) {
+  const date = new Date(/^\d{4}-/.test(moment ?? '') ? String(moment) : Number.NaN);
+  if (Number.isNaN(date.getTime())) return moment;
+  const day = dayOf(date, resourcesI18n.language === 'fa' ? 'jalali' : 'gregorian');
+  return `${writeDay(day, 2)} ${date.toTimeString().slice(0, 5)}`;
+}
+
+function ownReceipt(pan: string, answer: Said): Answer<Receipt> {
+  const { t } = resourcesI18n;
+  const { isSuccessful, errorCode } = answer;
+  const rows: ReceiptRow[] = [
+    { label: t('CardsListScreen.numberCard'), value: pan, type: 'CardPan' },
+    { label: t('OpenAccount.dateAndTime'), value: momentText(answer.executionDate) },
+    { label: t('dashboard.card.referenceNumber'), value: answer.transactionId },
+  ];
+  if (!isSuccessful)
+    rows.push(
+      { label: t('dashboard.card.errorCode'), value: errorCode },
+      { label: t('dashboard.card.errorDescription'), value: findErrorText(errorCode) || reasonOf(answer) },
+    );
+  return {
+    isSuccessful,
+    keyValues: rows.filter(({ value }) => value),
+    description: isSuccessful
+      ? t('dashboard.card.changeCardPinSuccess')
+      : reasonOf(answer) || t('dashboard.card.changeCardPinError'),
+    workflowDescription: '',
+  };
+}
+
+/** The bank keeps this receipt in one of two places. */
+async function readReceipt(pan: string, answer: Said) {
+  const { transactionTypeString, batchId, workflowId } = answer;
+  const key = { hasWorkflow: Boolean(answer.hasWorkflow), batchId, txId: answer.transactionId, workflowId };
+  const told =
+    (await hear(() => CardServiceProvider.fetchChangeCardPINReceipt({ ...key, transactionTypeString }))) ??
+    (await hear(() => CardServiceProvider.fetchChangeCardPinReceipt(key)));
+  return { data: told?.keyValues?.length ? told : ownReceipt(pan, answer) };
+}
+
+export const changeCardPIN = (card: CardInfo, newPin: string) =>
+  operate({
+    type: 'changeCardPIN',
+    send() {
+      const { ticket, enciphered } = encipher(newPin);
+      return CardServiceProvider.changeCardPIN({
+        cardInfo: { ...card, otpPassword: '', issuer: '' },
+        ticket: ticket.toUpperCase(),
+        newPIN: enciphered,
+      });
+    },
+    readReceipt: (answer) => readReceipt(card.pan, answer),
+    refusalText: (answer) => reasonOf(answer) || resourcesI18n.t('common.noInternet'),
+  });

@@ -1,0 +1,36 @@
+import { bankApi } from '../../../api/bankApi';
+import type { Id } from '../../../api/rows';
+import { perform } from '../../../domain/operation/perform';
+import { resourcesI18n } from '../../../i18n';
+import { encipher } from './encipher';
+
+/** An account as the page "Account and Card Management" lists it. */
+export type ManagedAccount = { id: Id; accountNumber: string; passwordType?: number | null };
+
+export const asksPassword = ({ passwordType }: ManagedAccount) => passwordType !== 2;
+
+/** What kind of password the account has in this app, or why the bank doesn't tell. */
+export async function getAccountApplications(userAccountId: Id) {
+  const data = (await bankApi.getAccountApplications(userAccountId).catch(() => undefined))?.data;
+  if (!data?.isSuccessful)
+    return { failure: data?.extendedMessage || resourcesI18n.t('main.connectionError') };
+  return { application: data.applications?.find(({ key }) => key === 'MobileBanking') };
+}
+
+/** Turns the account's requirement round. It has no receipt. */
+export const changeAccountCheckPassword = (account: ManagedAccount, password: string) =>
+  perform({
+    type: 'changeAccountCheckPassword',
+    send() {
+      const { ticket, enciphered } = encipher(password);
+      return bankApi.changeAccountCheckPassword({
+        UserAccountId: account.id,
+        Pin: enciphered,
+        IsEncrypted: true,
+        UserAccountPasswordCheck: !asksPassword(account),
+        Ticket: ticket,
+      });
+    },
+    refusalHasReceipt: () => false,
+    refusalText: ({ extendedMessage }) => extendedMessage,
+  });

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { DestinationPerson } from '../../../api/answers/destinations';
+import type { Contact } from '../../../api/requestFields';
+import { convertNumberToEnglish } from '../../../bank/digits';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { SearchPage } from '../../../commons/ktv/SearchPage';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { cardShadowStyle } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { ContactDestinationsListItem } from './ContactDestinationsListItem';
+import { getContactDestinationsList } from './contactActions';
+
+/** A person who has just been added comes as they were typed. */
+export type ContactChoice = { onSelect: (person: DestinationPerson | Contact) => void };
+
+function search(people: DestinationPerson[], typed: string) {
+  const term = convertNumberToEnglish(typed);
+  return people.filter(({ name, family, mobileNumber, email }) =>
+    [name, family, mobileNumber, email].some((field) => field?.includes(term)),
+  );
+}
+
+/** Picks a person of the destination book. */
+export default function ContactDestinationsListScreen({
+  navigation,
+  route,
+}: PageProps<'contactDestinationsList', ContactChoice>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const onSelect = route.params?.onSelect;
+  const { data, getContactListLoading, serverError } = useAppSelector(
+    (state) => state.contactDestinationsList,
+  );
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = () => dispatch(getContactDestinationsList()).catch(() => setFailed(true));
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+
+  const choose = (person: DestinationPerson) => {
+    onSelect?.(person);
+    navigation.goBack();
+  };
+
+  return (
+    <SearchPage
+      title={t('ContactDestinationsListScreen.selectContact')}
+      placeholder={t('ContactDestinationsListScreen.contact')}
+      onBack={navigation.goBack}
+      items={data}
+      search={search}
+      delay={0}
+      isLoading={getContactListLoading}
+      failure={serverError ?? undefined}
+      renderItem={(person) => (
+        <Pressable onPress={() => choose(person)}>
+          <ContactDestinationsListItem item={person} />
+        </Pressable>
+      )}
+      footer={(term) =>
+        term ? undefined : (
+          <ListFooterComponent
+            text={t('TransferScreen.updateList')}
+            loading={getContactListLoading}
+            onPress={load}
+            style={[cardShadowStyle, { marginBottom: 72 }]}
+          />
+        )
+      }
+    >
+      <FloatIcon
+        icon="plus"
+        position="right"
+        onPress={() => navigation.navigate('addContactDestinationList', { onSelect })}
+      />
+      <ModalMessage
+        isModalVisible={hasFailed && isInFront}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => setFailed(false)}
+      />
+    </SearchPage>
+  );
+}

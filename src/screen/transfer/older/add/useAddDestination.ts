@@ -1,0 +1,104 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { isSmsi } from '../../../../api/channel';
+import { convertNumberToEnglish, getNumber } from '../../../../bank/digits';
+import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { useAppNavigation, useBackKey } from '../../../../state/navigation';
+import { serverErrorOf } from '../../../../state/operations';
+import { getContactDestinationsList } from '../../contacts/contactActions';
+import type { AddParams, Kind } from './kinds';
+
+const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
+
+export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { result: lastResult, isInquiring, isAdding, serverError } = useAppSelector(kind.select);
+  const book = useAppSelector((state) => state.contactDestinationsList.data);
+
+  const [digits, setDigits] = useState('');
+  const [showResult, setShowResult] = useState(false);
+  const [shouldSave, setShouldSave] = useState(false);
+  const [isOffline, setOffline] = useState(false);
+  const [isBookLoading, setBookLoading] = useState(false);
+  /** Without a text of its own, the slice has it. */
+  const [failure, setFailure] = useState<{ text?: string }>();
+
+  useLayoutEffect(() => void dispatch(kind.clearData()), [dispatch, kind]);
+  useEffect(() => void isSmsi().then(setOffline), []);
+  useBackKey({ isHeld: isAdding });
+
+  const result = showResult ? lastResult : undefined;
+  const savedContact = book?.find((person) =>
+    person[kind.bookList(params)]?.some(({ number }) => number === result?.number),
+  );
+
+  function type(text: string) {
+    const typed = digitsOf(text);
+    if (typed === digits || typed.length > kind.digits.max) return;
+    setDigits(typed);
+    if (!kind.isCard) setShowResult(false);
+  }
+
+  async function loadBook() {
+    setBookLoading(true);
+    try {
+      await dispatch(getContactDestinationsList());
+      return true;
+    } catch (error) {
+      setFailure({ text: serverErrorOf(error) || 'default' });
+      return false;
+    } finally {
+      setBookLoading(false);
+    }
+  }
+
+  async function inquire(number = digits) {
+    Keyboard.dismiss();
+    if (!isOffline && !(await loadBook())) return;
+    try {
+      await dispatch(kind.inquire(number, params));
+    } catch {
+      return setFailure({});
+    }
+    setDigits('');
+    setShowResult(true);
+    if (!kind.isCard) setShouldSave(false);
+  }
+
+  async function confirm() {
+    if (!result) return;
+    Keyboard.dismiss();
+    for (const action of kind.handOn(result, params)) dispatch(action);
+    try {
+      if (shouldSave && !savedContact) await dispatch(kind.save(result, params));
+    } catch {
+      return setFailure({});
+    }
+    // Back to the form, past the picker.
+    if (params.isLoan) navigation.pop(2);
+    else navigation.navigate('transferScreen');
+  }
+
+  return {
+    digits,
+    type,
+    scan(text: string) {
+      setDigits(digitsOf(text));
+      void inquire(digitsOf(text));
+    },
+    canInquire: digits.length >= kind.digits.min,
+    isInquiring: isInquiring || isBookLoading,
+    inquire: () => void inquire(),
+    result,
+    canSave: !isOffline && !result?.isWithoutInquiry,
+    shouldSave,
+    setShouldSave,
+    savedContact,
+    isAdding,
+    confirm,
+    goBack: () => !isAdding && navigation.goBack(),
+    failure: failure && (failure.text ?? serverError ?? 'default'),
+    dismiss: () => setFailure(undefined),
+  };
+}

@@ -1,0 +1,116 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fill, openPage, pageInFront, press } from '../../../app/testing';
+import { resourcesI18n } from '../../../i18n';
+import { asked, fetchMock, hold, login, settle, store } from '../../testing';
+
+jest.mock('../../../platform/network', () => ({
+  isConnected: async () => true,
+  onConnected: () => () => {},
+}));
+
+const { t } = resourcesI18n;
+const row = (number: string) =>
+  screen.queryAllByLabelText(new RegExp(`^(?!${t('main.delete')}).* ${number}$`));
+const deleteButton = (number: string) => `${t('main.delete')} ${number}`;
+
+beforeEach(() => login('direct'));
+
+describe('the destinations of a standing order', () => {
+  test("mark the customer's own, which can't be deleted", async () => {
+    await openPage('selectDistHavale');
+    expect(screen.queryByLabelText(deleteButton('2017703946'))).toBeNull();
+    await press(/2017703946$/);
+    expect(store.getState().HavaleTransfer.selectedHavaleDist).toMatchObject({ isMine: true, type: 1 });
+  });
+
+  test('lose a deleted one, also among the hits of a search', async () => {
+    await openPage('selectDistHavale');
+    await fill(t('main.search'), '۱۳۰۰۶');
+    expect(row('2017703946')).toHaveLength(0);
+    await press(deleteButton('1300662108'));
+    await press(t('main.yes'));
+    expect(row('1300662108')).toHaveLength(0);
+    expect(screen.getByText(t('TransferScreen.emptyFilterWarning'))).toBeTruthy();
+  });
+
+  test('keep their rows when a deletion or a reload fails', async () => {
+    await openPage('selectDistHavale');
+    const deletion = hold('Destiantion/Delete/Account');
+    await press(deleteButton('1300662108'));
+    await press(t('main.yes'));
+    await deletion.lose();
+    const reload = hold('AocPicker/GetAccounts');
+    await press(t('TransferScreen.updateList').trim());
+    await reload.lose();
+    expect(screen.getByText(t('main.OPFailed'))).toBeTruthy();
+    await press(t('main.ok'));
+    expect(row('1300662108')).toHaveLength(1);
+  });
+});
+
+test('an account that three services offer is listed once', async () => {
+  await openPage('selectDistAccount');
+  expect(row('1300662108')).toHaveLength(1);
+});
+
+test('a source card is in the store when its opener hears of it', async () => {
+  const heard: unknown[] = [];
+  const onAction = () => heard.push(store.getState().CardiTransfer.selectedCardSource.number);
+  await openPage('selectSourceCard', { onAction });
+  await press(/ 9900\d{12}$/);
+  expect(heard).toEqual([expect.stringMatching(/^9900/)]);
+});
+
+describe('a new destination', () => {
+  const pages = {
+    addNewDistAccount: 'addNewDestinationAccountScreen.accountNumber',
+    addNewDistCard: 'addNewDestinationCardScreen.cardNumber',
+    addNewDistIban: 'addNewDestinationIbanScreen.iban',
+  } as const;
+
+  async function inquire(route: keyof typeof pages, number: string) {
+    await openPage('mainScreen');
+    await openPage(route);
+    await fill(t(pages[route]), number);
+    await press(t('addNewDestinationAccountScreen.Inquiry'));
+  }
+  async function save() {
+    fireEvent(screen.getByLabelText(t('addNewDestinationAccountScreen.shouldSave')), 'valueChange', true);
+    await settle();
+    await press(t('addNewDestinationAccountScreen.confirm'));
+  }
+  const IBAN = '820540102680020817909002';
+
+  test.each([
+    ['addNewDistAccount', '3070715592', { id: null, flag: 1, isLoan: false, number: '3070715592' }],
+    ['addNewDistCard', '6219861234567898', { id: null, flag: 1, IsLoan: false, number: '6219861234567898' }],
+    ['addNewDistIban', IBAN, { name: `IR${IBAN}شبا `, number: `IR${IBAN}` }],
+  ] as const)('%s saves it and hands it to the transfer', async (route, number, body) => {
+    await inquire(route, number);
+    await save();
+    const [, request] = fetchMock.mock.calls.find(([url]) => String(url).includes('/AddDestination')) ?? [];
+    expect(JSON.parse(String(request?.body))).toMatchObject(body);
+    expect(pageInFront()).toBe('transferScreen');
+  });
+
+  test('is not saved a second time', async () => {
+    await inquire('addNewDistAccount', '1300662108');
+    await save();
+    expect(asked()).not.toContain('Destination/AddDestinationAccount');
+    expect(store.getState().HesabiTransfer.selectedAccountDist.number).toBe('1300662108');
+  });
+
+  test("can't be confirmed once another number is typed", async () => {
+    await inquire('addNewDistAccount', '3070715592');
+    await fill(t(pages.addNewDistAccount), '1');
+    await press(t('addNewDestinationAccountScreen.confirm'));
+    expect(pageInFront()).toBe('addNewDistAccount');
+  });
+
+  test("can't be confirmed where the bank tells no owner", async () => {
+    await inquire('addNewDistIban', 'IR770170000000208841730005');
+    expect(screen.getByText(t('addNewDestinationIbanScreen.withoutInquiry'))).toBeTruthy();
+    await press(t('addNewDestinationAccountScreen.confirm'));
+    expect(pageInFront()).toBe('addNewDistIban');
+  });
+});

@@ -1,0 +1,67 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { numPadReturnType } from '../../../bank/labels';
+import { InputPicker } from '../../../commons/ktv/InputPicker';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import type { TextInput } from '../../../commons/ui/TextInput';
+import { colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { type Form, units } from './standingOrder';
+
+type Props = { form: Form; change: (fields: Partial<Form>) => void; periodError?: string };
+
+/** Reads as a sentence: so many times, once in so many days, weeks, months or years. */
+export function Repetition({ form, change, periodError }: Props) {
+  const { t, isRtl } = useTranslation();
+  const period = useRef<ComponentRef<typeof TextInput>>(null);
+  const [opensUnits, setOpensUnits] = useState(false);
+  const titleOf = (unit: (typeof units)[number]) => unit[isRtl ? 'fa' : 'en'];
+  const unit = units.find(({ value }) => value === form.periodTypeCode);
+
+  const numberField = (field: 'periodCount' | 'period') =>
+    ({
+      input: form[field],
+      onChangeText: (text: string) => change({ [field]: getNumber(convertNumberToEnglish(text)) }),
+      keyboardType: 'numeric',
+      maxLength: 3,
+      returnKeyType: numPadReturnType(),
+      textContentType: 'none',
+    }) as const;
+
+  return (
+    <>
+      <KTVTextInput
+        {...numberField('periodCount')}
+        placeholder={t('common.count')}
+        rightText={t('transferMoney.times')}
+        onSubmitEditing={() => period.current?.focus()}
+      />
+      <Row style={{ gap: 8 }}>
+        <Text color={colors.grayDarker}>{t('transferMoney.per')}</Text>
+        <KTVTextInput
+          {...numberField('period')}
+          Ref={period}
+          placeholder={t('transferMoney.frequency')}
+          errorMessage={periodError}
+          onFocus={() => setOpensUnits(false)}
+          onSubmitEditing={() => setOpensUnits(true)}
+          style={{ flex: 1 }}
+        />
+        <View style={{ flex: 1.2 }}>
+          <InputPicker
+            data={units}
+            labelExtractor={titleOf}
+            input={unit && titleOf(unit)}
+            placeholder={t('transferMoney.repetitiveUnit')}
+            opens={opensUnits}
+            onChangeValue={(periodTypeCode) => change({ periodTypeCode })}
+          />
+        </View>
+        {isRtl && <Text color={colors.grayDarker}>یکبار</Text>}
+      </Row>
+    </>
+  );
+}

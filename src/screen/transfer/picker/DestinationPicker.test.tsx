@@ -1,0 +1,161 @@
+import { screen } from '@testing-library/react-native';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
+import { resourcesI18n, type TextKey } from '../../../i18n';
+import { asked, bank, fetchMock, login, store } from '../../testing';
+
+const CARD = '6219861234567898';
+const GOVERNMENT_CARD = '6367957012345679';
+const IBAN = '820540102680020817909002';
+
+const t = (key: TextKey) => resourcesI18n.t(key);
+const chosen = () => store.getState().picker.selectedTransferDestination;
+const alert = () => store.getState().common.showError && store.getState().common.errorText;
+const sentTo = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
+const loadBook = () => press(t('dashboard.smartTransfer.savedAccountDestination'));
+
+async function inquire(tab: 'Account' | 'Card' | 'Iban', number: string) {
+  await press(tab);
+  await fill({ Account: 'Account number', Card: 'Card number 1', Iban: 'Iban number' }[tab], number);
+  if (tab === 'Account') await press('Inquiry');
+}
+
+beforeAll(() => resourcesI18n.changeLanguage('en'));
+beforeEach(async () => {
+  await login('direct');
+  await openPage('destinationTransferPicker');
+});
+
+describe('the saved destinations', () => {
+  test('are searched by their person and picked', async () => {
+    await loadBook();
+    await fill(/mobile, account number/, 'رضایی');
+    expect(screen.queryByText(/Mine/)).toBeNull();
+    await press(/1300662108/);
+    expect(chosen()).toMatchObject({
+      key: '1300662108',
+      isMine: false,
+      entity: { parent: { name: 'مریم' } },
+    });
+    expect(pageInFront()).not.toBe('destinationTransferPicker');
+  });
+
+  test.each([
+    ['refusal', true],
+    ['500', true],
+    [undefined, false],
+  ] as const)('after a removal with the upset %s the entry stays: %s', async (kind, stays) => {
+    await loadBook();
+    if (kind) bank.upsets.push({ kind, path: 'Destiantion/Delete/Account' });
+    await press('Remove صاحب‌خانه');
+    await press('Yes');
+    expect(Boolean(alert())).toBe(stays);
+    expect(screen.queryAllByText(/1300662108/, { includeHiddenElements: true })).toHaveLength(Number(stays));
+    expect(store.getState().common.appLoading).toBe(false);
+  });
+
+  test('stay when loading them anew is refused', async () => {
+    await loadBook();
+    bank.upsets.push({ kind: 'refusal', answer: { extendedMessage: 'Closed tonight' } });
+    await loadBook();
+    expect(alert()).toBe('Closed tonight');
+    await press(t('common.understood'));
+    expect(screen.getByText(/1300662108/)).toBeTruthy();
+  });
+});
+
+describe('a new destination', () => {
+  test.each([
+    ['Account', '۳۰۷۰۷۱۵۵۹۲', '3070715592', { isLoan: false, id: null, name: 'حسین مرادی', flag: 1 }],
+    ['Card', '6219-8612-3456-7898', CARD, { isLoan: false, id: null, flag: 1 }],
+    [
+      'Card',
+      '9900117012345678',
+      '9900117012345678',
+      { isLoan: true, name: 'احمدی', nameFamily: 'نگار احمدی' },
+    ],
+    ['Iban', `IR${IBAN}`, IBAN, { name: expect.stringMatching(/\S \S/) }],
+  ] as const)('%s %s is chosen and saved', async (tab, typed, number, body) => {
+    await inquire(tab, typed);
+    await press(t('common.saveAndConfirm'));
+    expect(chosen()).toMatchObject({ key: number, isMine: false, entity: { number } });
+    expect(sentTo(`Destination/AddDestination${tab}`)).toMatchObject({ number, ...body });
+    expect(JSON.stringify(store.getState().picker.pickers)).toContain(number);
+  });
+
+  test.each([
+    ['Account', '123456789', 'Account number is invalid'],
+    ['Card', '6219861234567890', 'Card number is invalid'],
+    ['Iban', `${IBAN.slice(0, 23)}3`, 'Iban is invalid'],
+  ] as const)('%s %s is not asked about', async (tab, typed, error) => {
+    await inquire(tab, typed);
+    expect(screen.getByText(error)).toBeTruthy();
+    expect(asked()).not.toContain('Destination/GetDestinations');
+  });
+
+  test('loses its owner when the number is edited', async () => {
+    await inquire('Account', '3070715592');
+    expect(screen.getByText(/حسین مرادی - Olvana/)).toBeTruthy();
+    await fill('Account number', '2080834417');
+    expect(screen.queryByText(/حسین مرادی/)).toBeNull();
+    await press('Continue');
+    expect(alert()).toBe(t('common.pleaseEnterAccountInfo'));
+    expect(chosen().key).toBe('');
+  });
+
+  test('is not saved twice', async () => {
+    await inquire('Account', '1300662108');
+    expect(screen.getByText('09120000006')).toBeTruthy();
+    await press(t('common.saveAndConfirm'));
+    expect(alert()).toBe(t('common.thisAccountSaved'));
+    expect(chosen().key).toBe('');
+  });
+
+  test.each(['Destination/GetDestinations', 'TransferMoney/Internal/GetDestinationSummary'])(
+    'tells that %s has not answered',
+    async (path) => {
+      bank.upsets.push({ kind: 'lost', path });
+      await inquire('Account', '3070715592');
+      expect(alert()).toBe(t('common.noInternet'));
+      expect(store.getState().common.appLoading).toBe(false);
+    },
+  );
+
+  test('stays chosen when saving it fails', async () => {
+    await inquire('Card', CARD);
+    bank.upsets.push({ kind: 'refusal', path: 'Destination/AddDestinationCard' });
+    await press(t('common.saveAndConfirm'));
+    expect(alert()).toBeTruthy();
+    expect(chosen().key).toBe(CARD);
+  });
+
+  test('cannot be an ordinary card when an account pays', async () => {
+    await goBack();
+    await openPage('sourceTransferPicker');
+    await press(/1204418530/);
+    await openPage('destinationTransferPicker');
+    await inquire('Card', CARD);
+    await press('Continue');
+    expect(store.getState().common.toast.message).toMatch(/not possible to select non-loan/);
+    expect(chosen().key).toBe('');
+  });
+
+  test('a government-funds card keeps the payment id that it was inquired and chosen with', async () => {
+    await inquire('Card', GOVERNMENT_CARD);
+    expect(asked()).not.toContain('CardTransferMoney/GetDestinationOwner');
+    await fill(t('transferMoney.paymentId'), '۱۲۳۴');
+    await press('Inquiry');
+    expect(sentTo('CardTransferMoney/GetDestinationOwner').paymentId).toBe('1234');
+    await fill(t('transferMoney.paymentId'), '99');
+    expect(screen.getByLabelText(t('common.saveAndConfirm'))).toBeDisabled();
+    await press('Inquiry');
+    await press('Continue');
+    expect(selectGovTransferPaymentId(store.getState())).toBe('99');
+
+    await openPage('destinationTransferPicker');
+    await inquire('Card', CARD);
+    expect(selectGovTransferPaymentId(store.getState())).toBe('99');
+    await press('Continue');
+    expect(selectGovTransferPaymentId(store.getState())).toBeNull();
+  });
+});

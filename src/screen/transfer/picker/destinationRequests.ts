@@ -1,0 +1,85 @@
+import type { HttpResponse } from '../../../api/http';
+import type { Envelope, Id } from '../../../api/rows';
+import { TransferMoneyServiceProvider } from '../../../api/TransferMoneyServiceProvider';
+import type { destinationGroups } from '../../../bank/contacts';
+import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
+import type { DestinationType, InquiryItem } from '../../../domain/pickers/pickerSlice';
+import { DestiantionServiceProvider, DestinationServiceProvider } from '../../../domain/pickers/services';
+
+type Asking<Fields = object> = Promise<HttpResponse<Envelope & Fields>>;
+
+type Requests = {
+  /** Where an inquiry's result names its number. */
+  numberField: 'accountNumber' | 'cardNumber' | 'ibanNumber';
+  /** The lists of a person that hold such numbers, the loans first. */
+  lists: (typeof destinationGroups)[number][];
+  inquire: (number: string, paymentId?: string) => Asking<InquiryItem>;
+  add: (item: InquiryItem) => Asking;
+  remove: (destinationPersonId: Id, entryId: Id) => Asking;
+};
+
+export const isLoanCard = (number: string) => detectDestinationTypeByCardNumber(number) === 'loanCard';
+
+export const joinNames = ({ firstName, lastName }: InquiryItem) => `${firstName ?? ''} ${lastName ?? ''}`;
+
+/** A loan card's owner stands in the status of its loan. */
+async function loanCardOwner(number: string) {
+  const response = await TransferMoneyServiceProvider.fetchCardLoanStatus(number);
+  const { isSuccessful, message, extendedMessage, firstName, familyName: lastName } = response.data;
+  const fullName = joinNames({ firstName, lastName }).trim();
+  return { ...response, data: { isSuccessful, message, extendedMessage, firstName, lastName, fullName } };
+}
+
+/** What the bank is asked about each kind of destination. */
+export const destinationRequests: Record<DestinationType, Requests> = {
+  account: {
+    numberField: 'accountNumber',
+    lists: ['loanAccountList', 'accountList'],
+    inquire: (accountNumber) =>
+      TransferMoneyServiceProvider.fetchAccountDestinationSummary({ accountNumber }),
+    add: ({ targetCode, accountNumber = '', accountOwners = '' }) =>
+      DestinationServiceProvider.addDestinationAccount({
+        // "0001" is paid like a loan too, but the book doesn't keep it as one.
+        isLoan: targetCode === '0002',
+        id: null,
+        number: accountNumber,
+        name: accountOwners,
+        nameFamily: accountOwners,
+        flag: 1,
+      }),
+    remove: (destinationPersonId, accountId) =>
+      DestiantionServiceProvider.removeDestinationAccount({ destinationPersonId, accountId }),
+  },
+  card: {
+    numberField: 'cardNumber',
+    lists: ['loanCardList', 'cardList'],
+    inquire: (number, paymentId) =>
+      isLoanCard(number)
+        ? loanCardOwner(number)
+        : TransferMoneyServiceProvider.fetchCardInquiry(number, paymentId),
+    add: ({ cardNumber = '', ...owner }) =>
+      DestinationServiceProvider.addDestinationCard({
+        isLoan: isLoanCard(cardNumber),
+        id: null,
+        number: cardNumber,
+        name: isLoanCard(cardNumber) ? (owner.lastName ?? '') : joinNames(owner),
+        nameFamily: joinNames(owner),
+        flag: 1,
+      }),
+    remove: (destinationPersonId, cardId) =>
+      DestiantionServiceProvider.removeDestinationCard({ destinationPersonId, cardId }),
+  },
+  iban: {
+    numberField: 'ibanNumber',
+    lists: ['ibanList'],
+    inquire: (iban) => TransferMoneyServiceProvider.fetchIbanDestinationSummary({ iban, isSatna: false }),
+    add: ({ ibanNumber = '', owner = '', ...names }) =>
+      DestinationServiceProvider.addDestinationIban({
+        number: ibanNumber,
+        name: joinNames(names),
+        nameFamily: owner,
+      }),
+    remove: (destinationPersonId, ibanId) =>
+      DestiantionServiceProvider.removeDestinationIban({ destinationPersonId, ibanId }),
+  },
+};

@@ -1,0 +1,80 @@
+import { put } from 'redux-saga/effects';
+import type { DestinationPerson } from '../../../api/answers/destinations';
+import type { HttpResponse } from '../../../api/http';
+import type { Envelope } from '../../../api/rows';
+import { pickerActions, selectDestinationGroups } from '../../../domain/pickers/pickerSlice';
+import { PickerServiceProvider } from '../../../domain/pickers/services';
+import { resourcesI18n } from '../../../i18n';
+import { selectCId } from '../../../state/selectors';
+import { commonActions, showFailure } from '../../../state/slices/common';
+import { ask, read, reportFault } from '../../../state/workers';
+import { destinationRequests } from './destinationRequests';
+
+type Wish<Name extends keyof typeof pickerActions> = ReturnType<(typeof pickerActions)[Name]>;
+
+/** The bank's answer. Without one, or with a refusal, the customer is told and there is nothing. */
+function* answerTo<Answer extends Envelope>(request: () => Promise<HttpResponse<Answer>>) {
+  let reason: string | null | undefined;
+  try {
+    const { data } = yield* ask(request);
+    if (data?.isSuccessful) return data;
+    reason = data?.extendedMessage || data?.message;
+  } catch (failure) {
+    reportFault(failure);
+  }
+  yield* showFailure(reason || resourcesI18n.t('common.noInternet'));
+  return undefined;
+}
+
+function* keepDestinations(data: DestinationPerson[]) {
+  yield put(pickerActions.setDestinations({ commercialCustomerId: yield* read(selectCId), data }));
+}
+
+export function* fetchDestinations() {
+  yield put(pickerActions.loading(true));
+  const answer = yield* answerTo(PickerServiceProvider.fetchDestinations);
+  if (answer) yield* keepDestinations(answer.destinations ?? []);
+  yield put(pickerActions.loading(false));
+}
+
+export function* fetchNewDestination() {
+  yield put(pickerActions.setDestinations({ reload: true }, { sagas: true }));
+}
+
+export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'removeDestination'>) {
+  const { remove, lists } = destinationRequests[type];
+  yield put(commonActions.setAppLoading(true));
+  if (yield* answerTo(() => remove(id, subItemId))) {
+    const groups = (yield* read(selectDestinationGroups)).map((group) => ({ ...group }));
+    for (const group of groups)
+      for (const list of lists) group[list] = (group[list] ?? []).filter((entry) => entry.id !== subItemId);
+    yield* keepDestinations(groups);
+  }
+  yield put(commonActions.setAppLoading(false));
+}
+
+/** Asks whose a new number is, after reading the book anew to tell whether it is in there already. */
+export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getInquiry'>) {
+  yield put(pickerActions.showInquiryLoading(true));
+  yield put(commonActions.setAppLoading(true));
+  try {
+    const book = yield* answerTo(PickerServiceProvider.fetchDestinations);
+    if (!book) return;
+    yield put(pickerActions.setInquiryDestinationList(book.destinations ?? []));
+
+    const { inquire, numberField } = destinationRequests[type];
+    const answer = yield* answerTo(() => inquire(number, paymentId));
+    if (!answer) return;
+    const { isSuccessful, message, ...owner } = answer;
+    // The answer of one kind must not pass for that of another.
+    const numbers = { accountNumber: undefined, cardNumber: undefined, [numberField]: number };
+    yield put(pickerActions.setInquiryItem({ ...owner, ...numbers, paymentId }));
+  } finally {
+    yield put(pickerActions.showInquiryLoading(false));
+    yield put(commonActions.setAppLoading(false));
+  }
+}
+
+export function* submitAddItem({ payload: { type, item } }: Wish<'submitAddItem'>) {
+  if (yield* answerTo(() => destinationRequests[type].add(item))) yield* fetchNewDestination();
+}

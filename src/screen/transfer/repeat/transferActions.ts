@@ -1,0 +1,100 @@
+import type { ReceiptRow } from '../../../api/answers/transfers';
+import { bankApi } from '../../../api/bankApi';
+import type { AccountInfo, CardInfo } from '../../../api/requests';
+import { operate, receiptOf } from '../../../domain/operation/operate';
+import { hasReceipt, leavesTrace, type Outcome, type Verdict } from '../../../domain/operation/perform';
+import {
+  CARD_TRANSFER_SUCCESS,
+  EMPTY_SELECTED_ACCOUNTS,
+  INTERNAL_TRANSFER_SUCCESS,
+  SET_ACCOUNT_BALANCE,
+  SET_CARD_BALANCE,
+} from '../../../state/actionTypes';
+import type { AppDispatch, AppThunk } from '../../../store';
+import { type AccountBody, type CardBody, withoutCountry } from './prepared';
+
+/** What the confirmation adds to a prepared transfer. */
+export type Confirmed = {
+  repetitive: boolean;
+  reasonCode: string | undefined;
+  /** What the customer has seen: the receipt, should the bank's own not be readable. */
+  rows: ReceiptRow[];
+};
+
+const kinds = { satna: 'Satna', paya: 'Paya', pol: 'InstantPayment' } as const;
+
+const asTransfer = (rows: ReceiptRow[]) => ({
+  type: 'transfer',
+  refusalHasReceipt: leavesTrace,
+  refusalText: ({ extendedMessage }: Verdict) => extendedMessage,
+  ownRows: () => rows,
+});
+
+/** The balances that the phone holds follow the money. */
+const moveBalances = (type: string, from: string, to: string, amount: string) => (dispatch: AppDispatch) => {
+  dispatch({ type, payload: { accountNumber: from, balance: `-${amount}` } });
+  dispatch({ type, payload: { accountNumber: to, balance: amount } });
+};
+
+export const transferAccountMoney =
+  (
+    source: AccountInfo,
+    body: AccountBody,
+    { repetitive, reasonCode, rows }: Confirmed,
+  ): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const { amount, paymentId, description, distName, distFamily } = body;
+    const dist = withoutCountry(body.dist);
+    const kind = body.typeCode && kinds[body.typeCode];
+    const fields = [source, dist, amount, paymentId, description, repetitive, distName, distFamily] as const;
+    const send = () =>
+      kind
+        ? bankApi.doSatnaTransfer(...fields, body.destBank, reasonCode, kind)
+        : bankApi.doInternalTransfer(...fields, body.distOwner, reasonCode);
+
+    const outcome = await dispatch(
+      operate(
+        { ...asTransfer(rows), send, readReceipt: receiptOf(kind ?? 'internal') },
+        {
+          receiptAction: INTERNAL_TRANSFER_SUCCESS,
+          onDone: moveBalances(SET_ACCOUNT_BALANCE, source.accountNumber, dist, amount),
+        },
+      ),
+    );
+    if (hasReceipt(outcome) && outcome.answer.isSuccessful) dispatch({ type: EMPTY_SELECTED_ACCOUNTS });
+    return outcome;
+  };
+
+export const doCardTransfer =
+  (
+    cardInfo: CardInfo,
+    body: CardBody,
+    { repetitive, reasonCode, rows }: Confirmed,
+  ): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const { source, dist, amount } = body;
+    const send = () =>
+      bankApi.doCardTransfer(
+        source.number,
+        dist,
+        amount,
+        body.userCardId,
+        body.TransferInfo,
+        body.InquiryTransactionId,
+        cardInfo,
+        body.distName,
+        body.distFamily,
+        repetitive,
+        body.paymentId,
+        reasonCode,
+      );
+
+    const outcome = await dispatch(
+      operate(
+        { ...asTransfer(rows), send, readReceipt: receiptOf('card') },
+        { onDone: moveBalances(SET_CARD_BALANCE, source.number, dist, amount) },
+      ),
+    );
+    if (hasReceipt(outcome)) dispatch({ type: CARD_TRANSFER_SUCCESS, payload: {} });
+    return outcome;
+  };

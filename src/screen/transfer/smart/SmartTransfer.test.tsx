@@ -1,0 +1,218 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PIN } from '../../../../sandbox/books/accounts';
+import { balanceOf } from '../../../../sandbox/books/transactions';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { chooseTransferSource, chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
+import { accountActions } from '../../../domain/records/accountSlice';
+import { resourcesI18n } from '../../../i18n';
+import { languageActions } from '../../../state/language';
+import { selectUserRepetetiveAccountTransactions } from '../../../state/selectors';
+import { profileActions } from '../../../state/slices/profile';
+import { asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { chooseDestination } from '../picker/chooseDestination';
+
+jest.mock('../../../platform/network', () => ({
+  isConnected: async () => true,
+  onConnected: () => () => {},
+}));
+
+const { t } = resourcesI18n;
+const PAY = 'TransferMoney/Internal/DoTransfer';
+const OWNER = 'TransferMoney/Internal/GetDestinationSummary';
+const LANDLORD = '1300662108';
+const LOAN = '7700012345';
+const AMOUNT = t('TransferScreen.mablagh');
+
+const does = async (work: () => unknown) => {
+  await act(async () => void work());
+  await settle();
+};
+const from = (place: number) =>
+  does(() => chooseTransferSource('account', store.getState().account.accounts[place], store));
+const to = (key: string, { type = 'account' as 'account' | 'iban', isLoan = false } = {}) =>
+  does(() =>
+    store.dispatch(chooseDestination({ type, key, entity: { number: key }, isLoan, loanType: null })),
+  );
+const amountShown = () => screen.getByLabelText(AMOUNT).props.value;
+const isSheetOpen = () => screen.queryByText(t('transferMoney.operationType')) !== null;
+const bodiesTo = (path: string) =>
+  fetchMock.mock.calls
+    .filter(([url]) => String(url).includes(path))
+    .map(([, init]) => JSON.parse(String(init?.body)));
+
+async function open(customer: 'direct' | 'company' = 'direct') {
+  await login(customer);
+  store.dispatch(chooseTransferTab('smartTransfer'));
+  store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
+  await openPage('mainScreen');
+  await openPage('transferScreen');
+  await from(0);
+}
+
+async function fillIn(pin = PIN) {
+  await fill(AMOUNT, '50000');
+  await press(new RegExp(`^${t('transferMoney.paymentReason')}`));
+  await press('اجاره');
+  await fill(t('common.accountPassword'), pin);
+}
+
+async function toSheet(pin?: string) {
+  await from(0);
+  await to(LANDLORD);
+  await fillIn(pin);
+  await press(t('common.ok'));
+}
+
+test('pays once what the sheet shows, though the amount was changed while the owner was asked for', async () => {
+  await open();
+  await to(LANDLORD);
+  await fillIn();
+  const owner = hold(OWNER);
+  await press(t('common.ok'));
+  await fill(AMOUNT, '70000');
+  await owner.release();
+  screen.getByText('۵۰,۰۰۰');
+
+  const before = balanceOf(bank, LANDLORD);
+  const receipt = hold('AccountTransferMoney/GetReceiptDetails');
+  const ok = screen.getAllByLabelText(t('common.ok')).at(-1) as never;
+  fireEvent.press(ok);
+  fireEvent.press(ok);
+  await receipt.asked();
+  await press(t('common.close'));
+  expect(isSheetOpen()).toBe(true);
+  await receipt.release();
+
+  expect([pageInFront(), balanceOf(bank, LANDLORD) - before]).toEqual([
+    'TransactionResultModal',
+    BigInt(50000),
+  ]);
+  await press(t('common.mainPage'));
+  expect([pageInFront(), amountShown(), isSheetOpen()]).toEqual(['transferScreen', '', false]);
+});
+
+test('a transfer that is to be repeated comes onto the repeat list', async () => {
+  await open();
+  await toSheet();
+  await press(t('transferMoney.addToRepetitive'));
+  await press(t('common.ok'));
+  expect(selectUserRepetetiveAccountTransactions(store.getState())).toContainEqual(
+    expect.objectContaining({ amount: '50000' }),
+  );
+});
+
+test('a broken connection closes the sheet, is told as unknown and empties the form', async () => {
+  await open();
+  await toSheet();
+  const answer = hold(PAY);
+  await press(t('common.ok'));
+  await answer.lose();
+  expect(isSheetOpen()).toBe(false);
+  screen.getByText(t('common.outcomeUnknown'));
+  await press(t('main.ok'));
+  expect([amountShown(), bodiesTo(PAY).length]).toEqual(['', 1]);
+});
+
+test('a refusal empties the form, but not twice in a row', async () => {
+  await open();
+  for (const left of ['', '50,000']) {
+    await toSheet('999999');
+    await press(t('common.ok'));
+    await press(t('main.ok'));
+    expect([amountShown(), isSheetOpen()]).toEqual([left, false]);
+  }
+});
+
+test('a loan fills in its amount, and without its own status nothing is confirmed', async () => {
+  await open();
+  await fill(AMOUNT, '123');
+  await to(LOAN);
+  expect(amountShown()).toMatch(/000$/);
+
+  const refusal = { kind: 'refusal', path: 'AccountInfo/GetAccountStatus' } as const;
+  bank.upsets.push({ ...refusal }, { ...refusal });
+  await to(LANDLORD, { isLoan: true });
+  expect(amountShown()).toBe('');
+  await fillIn();
+  const questions = bodiesTo(OWNER).length;
+  await press(t('common.ok'));
+  expect([isSheetOpen(), bodiesTo(OWNER).length]).toEqual([false, questions]);
+});
+
+test('the kind chosen by hand is the one sent, and the rules keep what was typed', async () => {
+  await open();
+  await to('260120000000005519204471', { type: 'iban' });
+  await fillIn();
+  await fill(AMOUNT, '600000000');
+  screen.getByRole('radio', { name: t('transferMoney.satna'), checked: true });
+  await press(t('transferMoney.paya'));
+  await press(t('transferMoney.rules'));
+  await goBack();
+  await press(t('common.ok'));
+  screen.getByText(t('transferMoney.payaTransfer'));
+  await press(t('common.ok'));
+  expect(asked().filter((path) => path.endsWith('DoTransfer'))).toEqual(['TransferMoney/Paya/DoTransfer']);
+});
+
+test('an account of password type 2 is asked for its PIN above the limit only', async () => {
+  await open();
+  await from(1);
+  await to(LANDLORD);
+  for (const [amount, isAsked] of [
+    ['5000000', false],
+    ['5000001', true],
+  ] as const) {
+    await fill(AMOUNT, amount);
+    expect(screen.queryByLabelText(t('common.accountPassword')) !== null).toBe(isAsked);
+  }
+});
+
+test.each([
+  ['another tab of the page', () => press(t('TransferScreen.repetitive'))],
+  ['another bottom tab', () => openPage('cardListScreen')],
+  [
+    'another profile',
+    () =>
+      does(() =>
+        store.dispatch(
+          profileActions.setCurrentProfile(
+            { commercialCustomerId: 41, username: 'company' },
+            { sagas: true },
+          ),
+        ),
+      ),
+  ],
+])('%s empties the form', async (_, leave) => {
+  await open('company');
+  await to(LANDLORD);
+  await fill(AMOUNT, '50000');
+  await leave();
+  await does(() => store.dispatch(chooseTransferTab('smartTransfer')));
+  await openPage('transferScreen');
+  const { selectedTransferSource, selectedTransferDestination } = store.getState().picker;
+  expect([amountShown(), selectedTransferSource.key, selectedTransferDestination.key]).toEqual(['', '', '']);
+});
+
+test('a tile opens the destination picker once for each press', async () => {
+  await open();
+  for (const transferIntent of [1, 2]) {
+    await openPage('transferScreen', { type: 'account', transferIntent });
+    expect(pageInFront()).toBe('destinationTransferPicker');
+    await goBack();
+    await press(`${t('common.remove')} ${t('common.source')}`);
+    await from(1);
+    expect(pageInFront()).toBe('transferScreen');
+  }
+});
+
+test('the chosen tab stays when the language changes', async () => {
+  await open();
+  for (const language of ['en', 'fa'] as const) {
+    await does(() => store.dispatch(languageActions.changeLanguage({ language }, { sagas: true })));
+    await screen.findByRole('tab', {
+      name: language === 'en' ? 'Smart Transfer' : 'انتقال هوشمند',
+      selected: true,
+    });
+    expect(store.getState().HavaleTransfer.tabIndex).toBe(language === 'en' ? 0 : 2);
+  }
+});

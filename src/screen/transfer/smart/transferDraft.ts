@@ -1,0 +1,150 @@
+import type { LoanStatus } from '../../../api/answers/loans';
+import type { AccountInfo, CardInfo } from '../../../api/requests';
+import type { Id } from '../../../api/rows';
+import { getBankFromIban } from '../../../bank/bankUtilities';
+import { addAmountSeprator, getCardWithSeparator } from '../../../bank/digits';
+import type {
+  ConfirmationWish,
+  Owner,
+  Reason,
+} from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { resourcesI18n } from '../../../i18n';
+import type { TransferRequest } from '../doTransactionByType';
+import { getOperationType, type IbanType, isInstallment, type RequestType } from './transferKind';
+
+/**
+ * The form as it stood when the customer pressed its button. The confirmation's rows and the request are both
+ * made of this alone, so what is shown is what is sent.
+ */
+export type Draft = {
+  type: RequestType;
+  ibanType: IbanType;
+  source: { id: Id; type: 'account' | 'card'; key: string };
+  /** A saved IBAN's `key` begins with "IR"; its `number` is as the bank wants it. */
+  destination: { type: 'account' | 'card' | 'iban'; key: string; number: string };
+  loan: Partial<LoanStatus>;
+  amount: string;
+  paymentId: string;
+  description: string;
+  /** Missing where none is asked. */
+  reason?: Reason;
+  cardInfo: CardInfo;
+  sourceAccountInfo: AccountInfo;
+};
+
+const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
+
+/** The question for the destination's owner that comes before the confirmation. */
+export function getConfirmationWish({ destination, ibanType, cardInfo }: Draft): ConfirmationWish {
+  const { type, key, number } = destination;
+  if (type === 'iban') return { type, model: { iban: number, isSatna: ibanType === 'satna' } };
+  if (type === 'account') return { type, model: { accountNumber: key } };
+  return { type, model: { ...cardInfo, destinationPan: key } };
+}
+
+export function getTransferRequest(draft: Draft, owner: Owner, isRepetitive: boolean): TransferRequest {
+  const { type, ibanType, destination, loan, amount, paymentId, cardInfo, sourceAccountInfo } = draft;
+  const purpose = { description: draft.description, reasonCode: draft.reason?.code ?? '' };
+  const names = { destinationFirstName: owner.firstName, destinationLastName: owner.lastName };
+  const fromAccount = { ...purpose, sourceAccountInfo, amount, paymentId, isRepetitive };
+
+  switch (type) {
+    case 'card':
+      return {
+        type,
+        model: {
+          ...purpose,
+          ...names,
+          ...(paymentId ? { paymentId } : null),
+          cardInfo,
+          destinationPan: destination.key,
+          amount,
+          isrepetitive: isRepetitive,
+          transferInfo: owner.transferInfo,
+          inquiryTransactionId: owner.inquiryTransactionId,
+        },
+      };
+    case 'account':
+      return {
+        type,
+        model: {
+          ...fromAccount,
+          destinationAccountNumber: destination.key,
+          destinationFirstName: owner.accountFirstNames,
+          destinationLastName: owner.accountLastNames,
+          destinationOwner: owner.accountOwners,
+        },
+      };
+    case 'iban':
+      return {
+        type,
+        ibanType,
+        model: {
+          ...fromAccount,
+          ...names,
+          IsWithoutInquiry: owner.isWithoutInquiry,
+          DestinationIban: destination.number,
+          DestinationBank: getBankFromIban(destination.number, 'EN').name,
+        },
+      };
+    default:
+      return {
+        type,
+        model: {
+          ...purpose,
+          ...(type === 'cardInstallment' ? { cardInfo } : { sourceAccountInfo }),
+          // The bank wants a number here; twelve digits are exact in one.
+          amount: Number(amount),
+          destinationCardPan: loan.cardNumber ?? '',
+          destinationAccountNumber: loan.accountNumber ?? '',
+          isDestinationCard: type === 'cardInstallment',
+          addToInstallmentList: isRepetitive,
+          loanType: loan.accountTypeId ?? 0,
+          owner: fullName(loan.firstName, loan.familyName),
+        },
+      };
+  }
+}
+
+const labels = {
+  source: { card: 'transferMoney.sourceCard', account: 'transferMoney.sourceAccount' },
+  destination: {
+    card: 'common.destinationCard',
+    account: 'transferMoney.destinationAccount',
+    iban: 'transferMoney.destinationIban',
+  },
+} as const;
+
+function getOwnerText({ destination }: Draft, owner: Owner) {
+  if (destination.type === 'card') return fullName(owner.firstName, owner.lastName);
+  return destination.type === 'account' ? owner.accountOwners : owner.owner;
+}
+
+type Row = { name: string; value?: string | null; suffix?: string };
+
+export function getConfirmRows(draft: Draft, owner: Owner): Row[] {
+  const { t } = resourcesI18n;
+  const { type, source, destination, loan, paymentId, reason } = draft;
+  const operation = getOperationType(type, draft.ibanType);
+  const numberOf = (end: Draft['source' | 'destination']) =>
+    end.type === 'card' ? getCardWithSeparator(end.key) : end.key;
+
+  const receiver = isInstallment(type)
+    ? [
+        { name: t('common.loanAccount'), value: loan.accountNumber },
+        { name: t('common.loanCard'), value: getCardWithSeparator(loan.cardNumber) },
+        { name: t(operation.destinationOwnerType), value: fullName(loan.firstName, loan.familyName) },
+      ]
+    : [
+        { name: t(labels.destination[destination.type]), value: numberOf(destination) },
+        { name: t(operation.destinationOwnerType), value: getOwnerText(draft, owner) },
+      ];
+  return [
+    { name: t('transferMoney.operationType'), value: t(operation.type) },
+    { name: t(labels.source[source.type]), value: numberOf(source) },
+    { name: t('common.amount'), value: addAmountSeprator(draft.amount), suffix: t('common.rial') },
+    ...(paymentId ? [{ name: t('transferMoney.transactionId'), value: paymentId }] : []),
+    ...(reason ? [{ name: t('transferMoney.paymentReason'), value: reason.name }] : []),
+    ...receiver,
+  ];
+}

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
+import { type Owner, transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { useSending } from '../../../domain/operation/useSending';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import type { AppThunk } from '../../../store';
+import { doTransactionByType } from '../doTransactionByType';
+import { getRepetitiveData } from '../repeat/repetitiveActions';
+import { type Draft, getConfirmationWish, getConfirmRows, getTransferRequest } from './transferDraft';
+import { isInstallment } from './transferKind';
+
+const transfer =
+  (draft: Draft, owner: Owner, acceptedRepetitive: boolean): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      doTransactionByType({
+        ...getTransferRequest(draft, owner, acceptedRepetitive),
+        sourceId: draft.source.id,
+        sourceType: draft.source.type,
+        rows: getConfirmRows(draft, owner).map(({ name, value, suffix }) => ({
+          label: name,
+          value: suffix ? `${value} ${suffix}` : value,
+        })),
+      }),
+    );
+    dispatch(transferMoneyActions.setConfirmTransaction({}));
+    if (acceptedRepetitive && hasReceipt(outcome) && !isInstallment(draft.type))
+      dispatch(getRepetitiveData());
+    return outcome;
+  };
+
+/** From the form's button to the result: the bank's word on the owner, the sheet, and the one transfer. */
+export function useConfirmation(resetForm: () => void) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isInFront = useIsFocused();
+  const owner = useAppSelector(({ transferMoney }) => transferMoney.confirmTransaction);
+  const [draft, setDraft] = useState<Draft>();
+  const [acceptedRepetitive, setAcceptedRepetitive] = useState(false);
+  const wasRefused = useRef(false);
+
+  const sending = useSending({
+    // The sheet's button is there only with a draft.
+    send: () => dispatch(transfer(draft as Draft, owner, acceptedRepetitive)),
+    onReceipt() {
+      wasRefused.current = false;
+      navigation.navigate('TransactionResultModal', { onClose: resetForm });
+    },
+    onDismiss({ end }) {
+      // Whoever is refused twice in a row need not type it all a third time.
+      if (end === 'unknown' || !wasRefused.current) resetForm();
+      wasRefused.current = end === 'refused';
+    },
+  });
+
+  function cancel() {
+    setDraft(undefined);
+    setAcceptedRepetitive(false);
+    dispatch(transferMoneyActions.setConfirmTransaction({}));
+  }
+
+  const isOpen = isInFront && draft !== undefined && Object.keys(owner).length > 0;
+  return {
+    ask(filled: Draft) {
+      cancel();
+      setDraft(filled);
+      dispatch(transferMoneyActions.setConfirmTransaction(getConfirmationWish(filled), { sagas: true }));
+    },
+    clear() {
+      cancel();
+      sending.reopen();
+    },
+    isShut: sending.isShut,
+    dialog: sending.dialog,
+    sheet: {
+      isOpen,
+      items: isOpen ? getConfirmRows(draft, owner) : [],
+      loading: sending.isShut,
+      checkBoxLabel: t(`transferMoney.${isInstallment(draft?.type) ? 'addToLoanList' : 'addToRepetitive'}`),
+      isCheckboxActive: acceptedRepetitive,
+      onCheckboxChange: () => setAcceptedRepetitive(!acceptedRepetitive),
+      onOk: sending.confirm,
+      onCancel: cancel,
+    },
+  };
+}

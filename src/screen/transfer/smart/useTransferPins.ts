@@ -1,0 +1,38 @@
+import { dataByService } from '../../../bank/accountOtpServices';
+import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
+import { useAccountPin } from '../../../domain/pin/useAccountPin';
+import { useCardPin } from '../../../domain/pin/useCardPin';
+import { useAppSelector } from '../../../state/hooks';
+import { noPinLimit } from '../form/noPinLimit';
+import { getOtpService, isShetabCard } from './transferKind';
+import type { Ends } from './useEnds';
+import type { TransferValues } from './useTransferValues';
+
+/** The PIN of the source, asked for the very transfer that the form holds. `check` precedes each fetch. */
+export function useTransferPins(
+  { source, destination, type, loan }: Ends,
+  { amount, ibanType }: TransferValues,
+  check: () => boolean,
+) {
+  const configs = useAppSelector(({ transferMoney }) => transferMoney.configs);
+  const { serviceName, transferType } = dataByService[getOtpService(type, ibanType)];
+
+  const account = useAccountPin({
+    account: source.type === 'account' ? source.entity : undefined,
+    service: serviceName,
+    transferType,
+    amount,
+    destination: destination.entity?.number,
+    noPinUpTo: noPinLimit(configs, type === 'iban' ? ibanType : 'internal'),
+    check,
+  });
+  const card = useCardPin({
+    card: source.type === 'card' ? source.key : undefined,
+    service: type === 'card' && isShetabCard(destination) ? TO_OTHER_BANKS : 'TransferMoney',
+    amount,
+    destination: { TargetPan: type === 'cardInstallment' ? loan.cardNumber : destination.key },
+    check,
+  });
+
+  return { account, card, ofSource: source.type === 'card' ? card : account };
+}

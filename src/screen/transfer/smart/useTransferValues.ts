@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { selectIsDestinationMine } from '../../../domain/reasons/ownDestination';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import { useReason } from '../form/useReason';
+import { chooseIbanType, getIbanState, getLoanAmount, type IbanType, rials } from './transferKind';
+import type { Ends } from './useEnds';
+
+/** Follows a change while drawing, so that no frame shows the values that went with the former state. */
+function useOnChange(values: unknown[], follow: () => void) {
+  const [seen, setSeen] = useState(values);
+  if (shallowEqual(seen, values)) return;
+  setSeen(values);
+  follow();
+}
+
+/** What the customer types and chooses in the form, apart from the PINs. */
+export function useTransferValues({ source, destination, hasBoth, type, isLoan, loan }: Ends) {
+  const { t } = useTranslation();
+  const transferMoney = useAppSelector((state) => state.transferMoney);
+  const userConfigs = useAppSelector(({ user }) => user.configs);
+  const why = useReason(useAppSelector(selectIsDestinationMine));
+  const [amount, setAmount] = useState('');
+  const [description, setDescription] = useState('');
+  const [paymentId, setPaymentId] = useState('');
+  const [ibanType, setIbanType] = useState<IbanType>('paya');
+  const [areDetailsOpen, setDetailsOpen] = useState(false);
+
+  const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs;
+  const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
+  const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
+  const hasExtras = Boolean(source.entity) && !isLoan;
+  const iban =
+    type === 'iban'
+      ? getIbanState(amount, source.entity?.services, { ...transferMoney, ...userConfigs })
+      : undefined;
+
+  function clearExtras() {
+    setDescription('');
+    setPaymentId('');
+  }
+
+  useOnChange([isLoan && loan], () => setAmount(getLoanAmount(loan)));
+  useOnChange([hasExtras], () => hasExtras || clearExtras());
+  useOnChange([amount], () => isLarge && setDetailsOpen(true));
+  useOnChange(
+    [source.key, destination.key, amount, iban?.isPaya, iban?.isSatna],
+    () => iban && setIbanType(chooseIbanType(iban, ibanType)),
+  );
+
+  const required = (field: 'common.amount' | 'common.description' | 'transferMoney.paymentReason') =>
+    t('validations.isRequired', { field: t(field) });
+  const lacksDescription = source.type === 'account' && isLarge && !description.trim();
+
+  return {
+    amount,
+    setAmount,
+    description,
+    setDescription,
+    paymentId,
+    setPaymentId,
+    why,
+    isReasonAsked,
+    iban,
+    ibanType,
+    setIbanType,
+    isLarge,
+    hasExtras,
+    areDetailsOpen,
+    toggleDetails: () => setDetailsOpen(!areDetailsOpen),
+    errors: {
+      amount: amount ? '' : required('common.amount'),
+      description: lacksDescription ? required('common.description') : '',
+      reason: isReasonAsked && !why.reason ? required('transferMoney.paymentReason') : '',
+    },
+    clear() {
+      setAmount('');
+      clearExtras();
+      why.choose(undefined);
+    },
+  };
+}
+
+export type TransferValues = ReturnType<typeof useTransferValues>;
