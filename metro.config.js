@@ -31,7 +31,7 @@ config.transformer.minifierConfig.output.ascii_only = false;
 const bank = process.env.SANDBOX_BANK;
 if (bank) {
   config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-    if (!/^\/(api|sandbox)\//.test(request.url)) return metro(request, response, next);
+    if (!/^\/(api\/|sandbox\/|dalvirahelp\.html)/.test(request.url)) return metro(request, response, next);
     const { method, headers, url } = request;
     const forwarded = http.request(bank + url, { method, headers }, (answer) => {
       // An answer that breaks off does so for the app too.

@@ -24,9 +24,11 @@ const addresses = [
   'PREPRODUCTION_HOST',
   'APP_PAGE',
   'PUBLIC_SITE',
+  'WEB_COUNTER',
+  'MAP_TILES',
   'SURVEY_URL',
 ];
-const optionalAddresses = ['TEST_HOST', 'STAGING_HOST'];
+const optionalAddresses = ['TEST_HOST', 'STAGING_HOST', 'WEB_MAP_PAGE'];
 
 /** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */
 function faultsOf(env) {

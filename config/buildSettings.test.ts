@@ -7,6 +7,8 @@ const release = {
   PREPRODUCTION_HOST: 'https://pre.bank.test',
   APP_PAGE: 'https://bank.test/app',
   PUBLIC_SITE: 'https://bank.test',
+  WEB_COUNTER: 'https://counter.bank.test',
+  MAP_TILES: 'https://tiles.bank.test/{z}/{x}/{y}.png',
   SURVEY_URL: 'https://survey.test',
   REDUX_KEY: 'one',
   MIGRATION_KEY: 'two',

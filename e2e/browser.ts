@@ -67,7 +67,11 @@ export async function smsCode(): Promise<string> {
 
 /** A customer with a phone of their own: nothing is stored yet, and no other journey is seen. */
 async function newPhone(language: Language): Promise<Page> {
-  browser ??= await chromium.launch({ executablePath: CHROMIUM });
+  browser ??= await chromium.launch({
+    executablePath: CHROMIUM,
+    // A microphone that beeps, and that nobody has to allow.
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  });
   const localStorage = language === 'en' ? [{ name: 'lang', value: '"en"' }] : [];
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -116,9 +120,20 @@ export const fill = (page: Page, label: Name, text: string) =>
 /** Waits until the page on show has this text, alone or within a longer one. */
 export const see = (page: Page, text: Name) => onShow(page.getByText(text)).waitFor();
 
+/** A number as the page may write it: in either digits, in groups or not. */
+export const number = (digits: string) =>
+  new RegExp([...digits].map((digit) => `[${digit}${'۰۱۲۳۴۵۶۷۸۹'[Number(digit)]}]`).join('[-,\\s]?'));
+
 /** Answers one of the phone's own windows, which stand in front of the app. */
 export const answerPhone = (page: Page, answer: string) =>
   page.locator('dialog').getByRole('button', { name: answer }).click();
+
+/** Waits until the voice assistant has listened for a second, and has the bank hear this sentence. */
+export async function say(page: Page, text: string) {
+  await page.getByRole('timer').filter({ hasNotText: '00:00' }).waitFor();
+  await tellBank('say', { text });
+  await page.getByRole('dialog').getByRole('button', { name: 'ارسال', exact: true }).click();
+}
 
 type Shortcut = { openPage: (route: string, params?: object) => void };
 

@@ -10,14 +10,14 @@ const words = {
     bank: 'مرکز تماس',
     first: /۱۲۰۴۴۱۸۵۳۰/,
     second: /۲۰۱۷۷۰۳۹۴۶/,
-    service: 'اطلاعات حساب',
+    service: 'شماره شبا',
   },
   en: {
     back: 'Return',
     bank: 'Call centre',
     first: /1204418530/,
     second: /2017703946/,
-    service: 'Account Information',
+    service: 'IBAN',
   },
 };
 
@@ -50,6 +50,11 @@ describe.each([
     await press(page, words[other].back);
     await see(page, words[other].service);
     await look('tabs after the change');
+    // The row of accounts was drawn anew under the settings, and must still stand at the chosen one.
+    await page.waitForFunction(
+      (number) => Number(number?.getBoundingClientRect().right) < window.innerWidth,
+      await page.getByText(words.en.first).first().elementHandle(),
+    );
   });
 
   test('drags an account to the top and hides another', async () => {
@@ -88,10 +93,15 @@ describe.each([
     await look('others');
   });
 
-  test('finds help without logging in', async () => {
+  test("finds help and the counter's settings without logging in", async () => {
     page = await openLogin(language);
     await openRoute(page, 'helpScreen');
     await see(page, HelpScreen.FAQ);
     await look('help');
+    await openRoute(page, 'settings', { isDashboardSetting: true });
+    await see(page, tables[language].Dashboard.activePassword);
+    await look('counter');
+    await press(page, Settings.aboutUs);
+    await see(page, word.bank);
   });
 });

@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core';
 import en from '../src/i18n/texts/second/en.json';
 import fa from '../src/i18n/texts/second/fa.json';
-import { answerPhone, fill, openAccounts, press, screenshot, see } from './browser';
-
-/** A number as the page may write it: in either digits, in groups or not. */
-const number = (digits: string) =>
-  new RegExp([...digits].map((digit) => `[${digit}${'۰۱۲۳۴۵۶۷۸۹'[Number(digit)]}]`).join('[-,\\s]?'));
+import { answerPhone, fill, number, openAccounts, press, screenshot, see } from './browser';
 
 const languages = [
   { language: 'fa', texts: fa, amount: 'مبلغ', rent: 'اجاره', request: 'درخواست رمز', sms: 'پیامک' },

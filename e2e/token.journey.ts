@@ -10,12 +10,12 @@ import {
   press,
   screenshot,
   see,
-  smsCode,
 } from './browser';
 
 const words = {
   fa: {
     add: 'افزودن',
+    allow: 'اجازه می‌دهم',
     back: 'بازگشت',
     recognised: 'اثر انگشت شناخته شد',
     cards: 'کارت',
@@ -25,6 +25,7 @@ const words = {
   },
   en: {
     add: 'Add',
+    allow: 'Allow',
     back: 'Return',
     recognised: 'Recognised',
     cards: 'Cards',
@@ -85,7 +86,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
 
     await page.evaluate(() => localStorage.setItem('noSensor', '1'));
     await logIn(page, 'demo');
-    await fill(page, LoginScreen.otp, await smsCode());
+    await answerPhone(page, word.allow);
     await press(page, LoginScreen.confirm);
     await press(page, word.cards);
     await press(page, word.link);

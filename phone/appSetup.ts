@@ -19,7 +19,6 @@ jest.mock('expo-network/build/ExpoNetwork', () => require('./services').network)
 // jest-expo has blanks for most native halves, but not for these, and passes itself off as Expo Go.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
-jest.mock('react-native-maps/src/specs/NativeAirMapsModule', () => ({}));
 Object.assign(globalThis.expo.modules, {
   ExpoAudio: { AudioPlayer: class {}, AudioRecorder: class {} },
   ExpoContactsNext: { Contact: class {} },

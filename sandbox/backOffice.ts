@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Bank } from './bank';
 import { type Sms, sentSms } from './books/sms';
+import { queuedSentences } from './books/speech';
 import { dateText } from './dates';
 import { isUpset } from './upsets';
 
@@ -19,6 +20,13 @@ export function backOffice(bank: Bank) {
     const upset: unknown = await context.req.json().catch(() => null);
     if (!isUpset(upset)) return context.text('"kind" is one of refusal, slow, 401, 500, lost.', 400);
     bank.upsets.push(upset);
+    return context.body(null, 204);
+  });
+
+  office.post('/say', async (context) => {
+    const text: unknown = (await context.req.json().catch(() => null))?.text;
+    if (typeof text !== 'string') return context.text('"text" is what the next recording says.', 400);
+    queuedSentences(bank).push(text);
     return context.body(null, 204);
   });
 

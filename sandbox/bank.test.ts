@@ -73,7 +73,7 @@ test('each profile has its own accounts, and nobody acts for a foreign company',
     return accountList?.length ?? message;
   };
   expect(await numbers('company', 'null')).toBe(1);
-  expect(await numbers('company', '41')).toBe(2);
+  expect(await numbers('company', '41')).toBe(3);
   expect(await numbers('empty')).toBe(0);
   expect(await numbers('direct', '41')).toBe("You can't act for this company.");
 });

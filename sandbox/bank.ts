@@ -7,8 +7,9 @@ import type { User } from './books/people';
 import { holderOf, userOf } from './books/sessions';
 import { fields } from './fields';
 import { openStore } from './store';
-import { type CustomerQuestion, type Question, Refusal, type Route, refuse } from './subject';
+import { type CustomerQuestion, Download, type Question, Refusal, type Route, refuse } from './subject';
 import * as subjects from './subjects';
+import { tokenHelp } from './tokenHelp';
 import { nextUpset, type Upset } from './upsets';
 
 export type Bank = {
@@ -58,6 +59,7 @@ export function createBank({
 
   app.use(cors({ origin: '*', allowHeaders: appHeaders }));
   app.route('/sandbox', backOffice(bank));
+  app.get('/dalvirahelp.html', (context) => context.html(tokenHelp));
   for (const route of Object.values(subjects).flat())
     app.on(route.method, `/api/${route.path}`, (context) => serve(bank, route, context));
   app.notFound((context) => context.text('The sandbox bank has no answer to this request.', 404));
@@ -83,13 +85,17 @@ async function serve(bank: Bank, route: Route, context: Context) {
     lang: (query.text('lang') || header('lang')) === 'en' ? 'en' : 'fa',
     sent: route.method === 'POST' ? fields(body) : query,
     header,
+    service: context.req.param('service'),
   };
   const user = route.isOpen ? undefined : userOf(question);
   if (upset.kind === '401' || user === null) return context.json({ message: 'Unauthorized' }, 401);
 
   const answer = reply(question, user, route, upset);
   bank.save();
-  if (upset.kind !== 'lost') return context.json(answer);
+  if (upset.kind !== 'lost')
+    return answer instanceof Download
+      ? context.body(new Uint8Array(await answer.make()), 200, { 'content-type': answer.mediaType })
+      : context.json(answer);
   // The worst case: the bank has done its work, and nobody hears of it.
   const outgoing: ServerResponse | undefined = context.env?.outgoing;
   if (!outgoing) throw 'The connection was lost.';
@@ -119,7 +125,7 @@ function reply(
     if (upset.kind === 'refusal') refuse('این درخواست اکنون انجام نمی‌شود.', "This can't be done right now.");
     const customer = user && { user, holder: holderOf(question, user) };
     const result = answer({ ...question, ...customer } as CustomerQuestion);
-    if (Array.isArray(result)) return result;
+    if (Array.isArray(result) || result instanceof Download) return result;
     envelope = {
       isSuccessful: true,
       message: null,

@@ -222,7 +222,8 @@ test("a company's shared account keeps its money until the next signature", asyn
   });
   expect(answer).toMatchObject({ isSuccessful: true, hasWorkflow: true, transactionId: null });
   expect(balance('1500410081')).toBe(before);
-  expect((await company('Menu/GetNotificationCount')).result).toBe(1);
+  const { workflows } = await company('Dashboard/GetDashboardItems', { pageSize: 1, offset: 0 });
+  expect(workflows).toMatchObject([{ workflowRunId: answer.workflowId, isSign: false }]);
 });
 
 test('the demo data pass the checks of the app', () => {

@@ -1,6 +1,6 @@
 /** Card prefix and IBAN code of the bank itself. */
 export const OWN_CARDS = '990011';
-const OWN_IBANS = '099';
+export const OWN_IBANS = '099';
 
 export const isOwnCard = (number: string) => number.startsWith(OWN_CARDS);
 
@@ -25,4 +25,10 @@ export const isOwnIban = (digits: string) => digits.slice(2, 5) === OWN_IBANS;
 export function ibanOf(accountNumber: string) {
   const account = OWN_IBANS + accountNumber.padStart(19, '0');
   return `IR${String(98n - remainder(account, '00')).padStart(2, '0')}${account}`;
+}
+
+export function isNationalCode(code: string) {
+  const rest =
+    [...code.slice(0, 9)].reduce((sum, digit, place) => sum + Number(digit) * (10 - place), 0) % 11;
+  return /^(?!(\d)\1+$)\d{10}$/.test(code) && Number(code[9]) === (rest < 2 ? rest : 11 - rest);
 }

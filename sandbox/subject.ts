@@ -12,6 +12,8 @@ export type Question = {
   /** The body's fields; those of the address where there is no body. */
   sent: Fields;
   header: (name: string) => string;
+  /** What stands for ":service" in the route's path. */
+  service?: string;
 };
 
 /** A request of somebody who has logged in. */
@@ -53,6 +55,14 @@ export function subject(
   });
   describe({ ...asks(false), open: asks(true) as Asks<Question> });
   return routes;
+}
+
+/** An answer that is a file, and goes out without an envelope. */
+export class Download {
+  constructor(
+    readonly mediaType: string,
+    readonly make: () => Promise<Uint8Array>,
+  ) {}
 }
 
 /** The bank says no: HTTP 200, with the reason in the customer's language. */

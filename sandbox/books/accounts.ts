@@ -91,8 +91,11 @@ export const accounts = book('accounts', (): Account[] =>
       [121, 3, '1209985041', 'current', 'حساب شخصی', 3],
       [131, 41, '1500410073', 'current', 'تنخواه', 3],
       [132, 41, '1500410081', 'current', 'حساب اصلی شرکت', 3],
+      [133, 41, '1500410099', 'current', 'حساب پروژه‌ها', 1],
       [141, 42, '2400420019', 'deposit', 'فروش روزانه', 2],
       [151, 6, '1300662108', 'current', 'حساب جاری', 3],
+      [156, 6, '1300662116', 'current', 'جاری با رمز یکبار مصرف', 1],
+      [157, 6, '1300662124', 'current', 'جاری بدون رمز', 2],
       [152, 7, '3070715592', 'savings', 'پس‌انداز', 3],
       [153, 8, '2080834417', 'deposit', 'سپرده', 3],
       [154, 9, '1209000017', 'current', 'حساب با توکن', 1],
@@ -110,7 +113,7 @@ export const accounts = book('accounts', (): Account[] =>
     passwordType,
     pin: sealed(number, PIN),
     openedAt: `${2010 + (id % 12)}-05-${10 + (id % 15)}T08:30:00.000Z`,
-    ...(id === 132 && { isShared: true }),
+    ...([132, 133].includes(id) && { isShared: true }),
   })),
 );
 
@@ -135,7 +138,7 @@ export function payingAccount(
   info: Fields,
   services: string[],
   amount: bigint,
-  use: Omit<PinUse, 'amount'>,
+  use: PinUse,
   freeOfPin = FREE_OF_PIN,
 ) {
   const { bank } = question;
@@ -145,7 +148,7 @@ export function payingAccount(
   checkFunds(bank, account.number, amount);
 
   const isFree = account.passwordType === 2 && amount <= freeOfPin;
-  if (!isFree) checkAccountPin(bank, account, info, { ...use, amount });
+  if (!isFree) checkAccountPin(bank, account, info, { amount, ...use });
   return account;
 }
 

@@ -8,6 +8,11 @@ const [daily, trip, family, loan] = ['1234567890', '2010045873', '3050091264', '
 const MONTHS = 4;
 const HOUR = 3600_000;
 
+/** An account with a long statement. */
+const shop = '2400420019';
+const SALES = 1000;
+const AVERAGE_SALE = 300_000;
+
 type Row = [from: string, to: string, amount: number, service: string, fa: string, en: string];
 
 /** What each account or card began with. */
@@ -21,7 +26,8 @@ const opening = [
   ['1209985041', 61_200_000],
   ['1500410073', 45_000_000],
   ['1500410081', 8_420_000_000],
-  ['2400420019', 327_900_000],
+  ['1500410099', 310_000_000],
+  [shop, 327_900_000 - SALES * AVERAGE_SALE],
   ['1300662108', 72_000_000],
   ['3070715592', 18_500_000],
   ['2080834417', 240_000_000],
@@ -48,6 +54,32 @@ const month: [day: number, hour: number, ...Row][] = [
   [27, 14, daily, otherBanks, 30_000_000, 'PayaTransferMoney', 'انتقال پایا', 'Paya transfer'],
 ];
 
+/** Once only: so many days ago, the hour, and what happened. */
+const once: [daysAgo: number, hour: number, ...Row][] = [
+  [19, 6, otherBanks, daily, 1_200_000_000, 'SatnaTransferMoney', 'فروش خودرو', 'Car sold'],
+  [19, 8, daily, otherBanks, 1_200_000_000, 'SatnaTransferMoney', 'خرید خودرو', 'Car bought'],
+  [3, 9, otherBanks, daily, 7_000_000, 'InstantPayment', 'پرداخت لحظه‌ای', 'Instant payment'],
+  [2, 7, daily, otherBanks, 6_500_000, 'InstantPayment', 'پرداخت لحظه‌ای', 'Instant payment'],
+  [2, 13, daily, shops, 500_000, 'PurchaseVoucher', 'خرید کارت شارژ', 'Voucher'],
+];
+
+const outsider = { name: 'لیلا جعفری', number: '820540102680020817909002' };
+const voucher = {
+  provider: { fa: 'اپراتور نمونه', en: 'Demo operator' },
+  kind: { fa: 'کارت شارژ', en: 'Voucher' },
+  serial: '410052871193',
+  pin: '558120394471026',
+};
+
+const sale = (count: number): Row => [
+  shops,
+  shop,
+  AVERAGE_SALE + ((count % 5) - 2) * 90_000,
+  'Sale',
+  'فروش با کارتخوان',
+  'Sale by card',
+];
+
 /** What happened in the months before the bank's first day, so that statements have something to show. */
 export function history(bank: Bank): Transaction[] {
   const today = Math.floor(bank.now().getTime() / (24 * HOUR));
@@ -59,7 +91,9 @@ export function history(bank: Bank): Transaction[] {
     amount: String(amount),
     service,
     title: { fa, en },
-    ...(service.startsWith('Card') && { card: '9900111234567896' }),
+    ...(/^Card|TopUp|Voucher/.test(service) && { card: '9900111234567896' }),
+    ...([from, to].includes(otherBanks) && { party: outsider }),
+    ...(service === 'PurchaseVoucher' && { voucher }),
   });
   const granted: Row = [loan, itself, 890_000_000, 'Loan', 'پرداخت وام', 'Loan granted'];
   return [
@@ -67,5 +101,9 @@ export function history(bank: Bank): Transaction[] {
     ...Array.from({ length: MONTHS }, (_, past) =>
       month.map(([day, hour, ...row]) => entry((MONTHS - past) * 30 - day + 1, hour, row)),
     ).flat(),
-  ];
+    ...once.map(([daysAgo, hour, ...row]) => entry(daysAgo, hour, row)),
+    ...Array.from({ length: SALES }, (_, count) =>
+      entry(SALES / 10 - Math.floor(count / 10), 5 + (count % 10), sale(count)),
+    ),
+  ].sort((one, other) => Date.parse(one.at) - Date.parse(other.at));
 }

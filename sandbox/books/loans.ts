@@ -26,6 +26,8 @@ export type Loan = {
   penalty: number;
   /** Its holder's list knows it by its card. */
   isByCard?: boolean;
+  /** A number to pay into, for which no card has been issued. */
+  card?: string;
 };
 
 const DAY = 24 * 3600_000;
@@ -56,7 +58,17 @@ const firstLoans: Row[] = [
     { wage: 120_000, penalty: 80_000 },
   ],
   ['7700012352', 2, 'وام خودرو', 'Car loan', 288_000_000, 12_000_000, 3, 3, { isByCard: true }],
-  ['7700012360', 1, 'صندوق پس‌انداز', 'Savings box', 120_000_000, 2_000_000, 14, 14],
+  [
+    '7700012360',
+    1,
+    'صندوق پس‌انداز',
+    'Savings box',
+    120_000_000,
+    2_000_000,
+    14,
+    14,
+    { card: '9900117012360180' },
+  ],
   ['7700066210', 0, 'وام ازدواج', 'Marriage loan', 180_000_000, 3_000_000, 9, 9],
   ['7700071559', 2, 'وام کالا', 'Purchase loan', 54_000_000, 4_500_000, 7, 5, { penalty: 150_000 }],
   ['7700083441', 0, 'وام تحصیلی', 'Student loan', 36_000_000, 1_500_000, 22, 22],
@@ -85,8 +97,8 @@ export const listedLoans = book('listedLoans', (): Listed[] => [
   { holder: 1, account: '7700071559', isByCard: true },
 ]);
 
-export const cardOfLoan = (bank: Bank, { account }: Loan) =>
-  cards(bank).find((card) => card.kind === 'loan' && card.account === account)?.number ?? '';
+export const cardOfLoan = (bank: Bank, { account, card = '' }: Loan) =>
+  cards(bank).find((issued) => issued.kind === 'loan' && issued.account === account)?.number ?? card;
 
 /** Takes the number of the loan's account or of its card. */
 export const loanAt = (bank: Bank, number: string) =>

@@ -98,7 +98,10 @@ export const users = book('users', (): User[] =>
       ['demo', 1, { byCode: true }],
       ['direct', 2, {}],
       ['company', 3, { companies: [41, 42] }],
+      ['partner', 8, { companies: [41] }],
+      ['director', 7, { companies: [41] }],
       ['empty', 4, {}],
+      ['cheques', 6, {}],
       ['token', 9, {}],
       ['expired', 5, { mustChangePassword: true }],
     ] as [string, number, Rights][]

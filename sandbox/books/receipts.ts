@@ -2,8 +2,10 @@ import type { Operation, ReceiptRow } from '../../src/api/answers/transfers';
 import { dateText } from '../dates';
 import { type CustomerQuestion, type Question, refuse, type Text } from '../subject';
 import type { Account } from './accounts';
+import type { BatchRow } from './batches';
 import { book, newId } from './book';
 import { carryOut, type Deed, waiting } from './deeds';
+import { pastReceipts } from './pastReceipts';
 
 type Row = Omit<ReceiptRow, 'label'> & { label: Text };
 
@@ -16,13 +18,33 @@ export type Receipt = {
   at: string;
   title: Text;
   rows: Row[];
+  /** Stands under the rows: the receivers of a cheque. */
+  table?: { headers: Text[]; rows: (Text | string)[][] };
+  /** The single payments, where it is a batch. */
+  batch?: BatchRow[];
   /** The operation waits for another signature; nothing has happened yet. */
   isWaiting: boolean;
+  /** Why it has failed. */
+  failure?: Text;
 };
 
-export const receipts = book('receipts', (): Receipt[] => []);
+export const receipts = book('receipts', pastReceipts);
 
-type Done = Pick<Receipt, 'title' | 'rows' | 'type'> & {
+/** Marks the receipt of a signed operation that the bank could not carry out. */
+export const errorRow: Row = { label: { fa: 'کد خطا', en: 'Error Code' }, value: 51 };
+
+/** How the operation stands, in one sentence. */
+export function outcomeOf({ title: { fa, en }, isWaiting, failure }: Receipt): Text {
+  if (failure) return { fa: `${fa} انجام نشد. ${failure.fa}`, en: `${en} failed. ${failure.en}` };
+  return isWaiting
+    ? {
+        fa: `${fa} در کارپوشه منتظر امضای بعدی است.`,
+        en: `${en} waits in the cartable for the next signature.`,
+      }
+    : { fa: `${fa} با موفقیت انجام شد.`, en: `${en} was successful.` };
+}
+
+type Done = Pick<Receipt, 'title' | 'rows' | 'table' | 'type'> & {
   /** The first part of the receipt's path. */
   service: string;
   /** What the operation does to the books. */
@@ -38,7 +60,7 @@ type Asker = Question & Pick<CustomerQuestion, 'holder'> & Partial<Pick<Customer
 /** Carries an operation out or lets it wait, keeps its receipt and gives its answer. */
 export function done(
   { bank, holder, user, lang }: Asker,
-  { service, type, title, rows, deed, accounts = [], userAccountId }: Done,
+  { service, type, title, rows, table, deed, accounts = [], userAccountId }: Done,
 ): Operation {
   const shared = accounts.find(({ isShared }) => isShared);
   const isWaiting = Boolean(deed && shared);
@@ -47,7 +69,7 @@ export function done(
   if (deed && shared)
     waiting(bank).push({ id, account: shared.number, initiator: user?.username ?? '', deed });
   const at = bank.now().toISOString();
-  receipts(bank).push({ id, holder, service, type, at, title, rows, isWaiting });
+  receipts(bank).push({ id, holder, service, type, at, title, rows, table, isWaiting });
   return {
     transactionId: isWaiting ? null : id,
     transactionType: type,
@@ -63,9 +85,12 @@ export function done(
   };
 }
 
-export function findReceipt({ bank, holder }: CustomerQuestion, service: string, id: number) {
+export function findReceipt({ bank, holder }: CustomerQuestion, service: string | undefined, id: number) {
   const receipt = receipts(bank).find(
-    (one) => one.id === id && one.holder === holder && one.service.toLowerCase() === service.toLowerCase(),
+    (one) =>
+      one.id === id &&
+      one.holder === holder &&
+      (!service || one.service.toLowerCase() === service.toLowerCase()),
   );
   return receipt ?? refuse('رسیدی با این مشخصات یافت نشد.', 'There is no such receipt.');
 }

@@ -54,8 +54,19 @@ const firstEntries = (bank: Bank) =>
       })),
   );
 
-/** The transfers that customers asked to be offered again. */
-export const repeats = book<Entry[]>('repeats', firstEntries);
+type Kept = { id: number; holder: number };
+
+/** One request deletes from them all. */
+export const repeatBooks: ((bank: Bank) => Kept[])[] = [];
+
+/** A book of operations that customers asked to be offered again. Its ids are in no other such book. */
+export function repeatBook<Record extends Kept>(name: string, first: (bank: Bank) => Record[]) {
+  const records = book(name, first);
+  repeatBooks.push(records);
+  return records;
+}
+
+export const repeats = repeatBook<Entry>('repeats', firstEntries);
 
 export function keepForRepeat(
   { bank, sent }: CustomerQuestion,

@@ -24,6 +24,10 @@ export type Transaction = {
   note?: string;
   /** The card with which it was paid. */
   card?: string;
+  /** The other side, where it banks elsewhere: its card, or its IBAN without "IR". */
+  party?: { name: string; number: string };
+  /** What was bought, for the statement of vouchers. */
+  voucher?: { provider: Text; kind: Text; serial: string; pin: string };
 };
 
 /** The oldest first. */

@@ -1,10 +1,9 @@
-import type { AccountDetails, Accounts, Balance, Limits } from '../../src/api/answers/accounts';
+import type { Accounts, Balance, Limits } from '../../src/api/answers/accounts';
 import { type Account, accountKinds, accounts, ownAccount, tokenFieldsOf } from '../books/accounts';
 import { ownCard } from '../books/cards';
 import { listed } from '../books/display';
 import { namesOf } from '../books/people';
 import { balanceOf, DAILY, spentToday } from '../books/transactions';
-import { dateText } from '../dates';
 import { ibanOf } from '../numbers';
 import { sealed } from '../secrets';
 import { servicesOf } from '../services';
@@ -36,18 +35,6 @@ export const account = subject((on) => {
     if (!/^\d{6,12}$/.test(sent.text('newPin')))
       refuse('رمز حساب باید ۶ تا ۱۲ رقم باشد.', 'An account PIN has 6 to 12 digits.');
     one.pin = sealed(one.number, sent.text('newPin'));
-  });
-
-  on.post<AccountDetails>('Account/GetInfo', (question) => {
-    const { openedAt } = ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));
-    const title = question.lang === 'fa' ? 'وام بر پایه میانگین موجودی' : 'Loan by average balance';
-    return {
-      openingDate: dateText(openedAt, question.lang, false),
-      types: [
-        { mcdsLoanTypeId: 1, title, duration: 12, profit: 2 },
-        { mcdsLoanTypeId: 2, title, duration: 24, profit: 4 },
-      ],
-    };
   });
 
   on.get<Limits>('Limits/GetAccountOrCardLimits', (question) => {

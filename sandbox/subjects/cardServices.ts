@@ -52,6 +52,7 @@ export const cardServices = subject((on) => {
     const { bank, sent } = question;
     const info = sent.part('cardInfo');
     const card = ownCard(question, ({ number }) => number === info.text('pan'));
+    if (card.isBlocked) refuse('این کارت مسدود است.', 'This card is blocked.');
     checkSecrets(bank, card, info, { service: 'ChangeCardPIN' }, true);
     // It would count at cash machines, of which this bank has none.
     if (!/^\d{4}$/.test(deciphered(sent.text('newPIN'), sent.text('ticket'))))

@@ -28,11 +28,11 @@ export const codes = subject((on) => {
   on.post('Otp/Harim2', (question) => {
     const { bank, sent } = question;
     const accountNumber = sent.part('accountInfo').text('accountNumber');
-    const { holder } = ownAccount(question, ({ number }) => number === accountNumber);
+    ownAccount(question, ({ number }) => number === accountNumber);
     sendDynamicPin(bank, accountNumber, {
       order: orderIn(sent),
       sender: 'account',
-      to: mobileOf(bank, holder),
+      to: mobileOf(bank, question.user.person),
       text: (code) => `بانک اولوانا\nرمز یکبار مصرف: ${code}${amountLine(sent)}`,
     });
   });

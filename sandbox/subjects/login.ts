@@ -1,6 +1,7 @@
 import type { Login, LoginToken } from '../../src/api/answers/login';
 import type { Bank } from '../bank';
 import { sendCode, takeCode } from '../books/codes';
+import { noteVisit } from '../books/events';
 import { mobileOf, type User, users } from '../books/people';
 import { awaitsCode, openSession, renewToken } from '../books/sessions';
 import { md5, sealed } from '../secrets';
@@ -38,10 +39,11 @@ export const login = subject(
 
 function enter(
   bank: Bank,
-  { username, mustChangePassword }: User,
+  { username, person, mustChangePassword }: User,
   isHalfWay: boolean,
 ): Omit<Login, 'IsSuccessful'> {
   const { token, guid } = openSession(bank, username, isHalfWay);
+  if (!isHalfWay) noteVisit(bank, person, 'login');
   return {
     Token: token,
     LoginGuid: guid,
@@ -65,6 +67,7 @@ function checkPassword(bank: Bank, username: string, password: string): User {
       user.wrongPasswords = 0;
       return user;
     }
+    noteVisit(bank, user.person, 'wrongPassword');
     user.wrongPasswords = (user.wrongPasswords % wrongPassword.length) + 1;
     if (user.wrongPasswords === wrongPassword.length) user.lockedUntil = now + LOCKED;
   }

@@ -1,13 +1,12 @@
 import type {
   CompanyDetails,
-  NotificationCount,
   PersonDetails,
   Profile,
   Profiles,
   Username,
 } from '../../src/api/answers/profile';
+import { activated } from '../books/cheques/signatures';
 import { companies, namesOf, personOf } from '../books/people';
-import { receipts } from '../books/receipts';
 import { type CustomerQuestion, refuse, subject } from '../subject';
 
 export const profile = subject((on) => {
@@ -34,12 +33,6 @@ export const profile = subject((on) => {
     return details;
   });
 
-  on.get<NotificationCount>('Chat/GetNotificationCount', () => ({ result: 0 }));
-
-  on.get<NotificationCount>('Menu/GetNotificationCount', ({ bank, holder }) => ({
-    result: receipts(bank).filter((receipt) => receipt.isWaiting && receipt.holder === holder).length,
-  }));
-
   on.post('SyncUserInfo', () => {});
 });
 
@@ -49,6 +42,6 @@ function profileOf({ bank, user }: CustomerQuestion, id: number): Profile {
     title: namesOf(bank, id).fullName,
     username: user.username,
     fullName: namesOf(bank, user.person).fullName,
-    isChakadActivated: false,
+    isChakadActivated: Boolean(activated(bank)[id]),
   };
 }

@@ -1,34 +1,44 @@
 import type { Receipt } from '../../src/api/answers/transfers';
-import { findReceipt } from '../books/receipts';
+import { batchResults } from '../books/batches';
+import { findReceipt, type Receipt as KeptReceipt, outcomeOf } from '../books/receipts';
 import { dateText } from '../dates';
-import { type CustomerQuestion, subject, type Text } from '../subject';
+import { pdfOf } from '../files';
+import { type CustomerQuestion, Download, type Language, subject } from '../subject';
 
 const labels = {
   time: { fa: 'زمان', en: 'Time' },
   id: { fa: 'کد پیگیری', en: 'Tracking code' },
-} satisfies Record<string, Text>;
+  head: { fa: ['عنوان', 'مقدار'], en: ['Item', 'Value'] },
+};
 
 /** One counter for the receipts of all services. */
 export const receipts = subject((on) => {
   on.get<Receipt>(':service/GetReceiptDetails', (question) =>
-    receiptOf(question, question.sent.text('service')),
+    receiptOf(askedReceipt(question, question.sent.text('service')), question.lang),
   );
-  on.get<Receipt>('ChangeCardPin', (question) => receiptOf(question, 'ChangeCardPIN'));
+  on.get<Receipt>('ChangeCardPin', (question) =>
+    receiptOf(askedReceipt(question, 'ChangeCardPIN'), question.lang),
+  );
+
+  on.post(':service/CreateReceiptPdf', (question) => {
+    const { lang } = question;
+    const { keyValues, description } = receiptOf(askedReceipt(question), lang);
+    const rows = keyValues.map(({ label, value }) => [label, value ?? '']);
+    const pdf = pdfOf({ title: description, head: labels.head[lang], rows, isRtl: lang === 'fa' });
+    return new Download('text/plain', async () =>
+      Buffer.from(Buffer.from(await pdf.make()).toString('base64')),
+    );
+  });
 });
 
-function receiptOf(question: CustomerQuestion, service: string): Receipt {
-  const { sent, lang } = question;
-  const id = sent.number('txId') || sent.number('workflowId');
-  const { title, rows, at, isWaiting } = findReceipt(question, service, id);
-  const description = (
-    isWaiting
-      ? {
-          fa: `${title.fa} در کارپوشه منتظر امضای بعدی است.`,
-          en: `${title.en} waits in the cartable for the next signature.`,
-        }
-      : { fa: `${title.fa} با موفقیت انجام شد.`, en: `${title.en} was successful.` }
-  )[lang];
+const askedReceipt = (question: CustomerQuestion, service?: string) =>
+  findReceipt(question, service, question.sent.number('txId') || question.sent.number('workflowId'));
+
+function receiptOf(receipt: KeptReceipt, lang: Language) {
+  const { id, rows, table, batch, at, isWaiting, failure } = receipt;
+  const description = outcomeOf(receipt)[lang];
   return {
+    isSuccessful: !failure,
     keyValues: [
       { label: labels.time[lang], value: dateText(at, lang) },
       { label: labels.id[lang], value: String(id) },
@@ -36,5 +46,15 @@ function receiptOf(question: CustomerQuestion, service: string): Receipt {
     ],
     description,
     workflowDescription: isWaiting ? description : '',
+    batchDetails: batch
+      ? batchResults(batch, lang)
+      : table && {
+          headers: table.headers.map((header) => ({ header: header[lang], type: 'Text' })),
+          rows: table.rows.map((cells) => ({
+            values: cells.map((cell) => (typeof cell === 'string' ? cell : cell[lang])),
+            isSuccessful: true,
+          })),
+          transactions: [],
+        },
   };
 }

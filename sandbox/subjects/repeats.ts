@@ -1,5 +1,5 @@
 import type { RepeatTransfers } from '../../src/api/answers/transfers';
-import { repeats as kept } from '../books/repeats';
+import { repeats as kept, repeatBooks } from '../books/repeats';
 import { refuse, subject } from '../subject';
 
 export const repeats = subject((on) => {
@@ -16,8 +16,10 @@ export const repeats = subject((on) => {
 
   on.get('RepeatTransaction/Delete', ({ bank, holder, sent }) => {
     const id = sent.number('transactionRepetitiveId');
-    const place = kept(bank).findIndex((entry) => entry.id === id && entry.holder === holder);
-    if (place < 0) refuse('این مورد یافت نشد.', 'There is no such entry.');
-    kept(bank).splice(place, 1);
+    const isIt = (entry: { id: number; holder: number }) => entry.id === id && entry.holder === holder;
+    const entries =
+      repeatBooks.map((open) => open(bank)).find((all) => all.some(isIt)) ??
+      refuse('این مورد یافت نشد.', 'There is no such entry.');
+    entries.splice(entries.findIndex(isIt), 1);
   });
 });

@@ -31,6 +31,8 @@ export const settings = subject((on) => {
     instantPaymentMinAmount: Number(bounds.InstantPayment.min),
     instantPaymentMaxAmount: Number(bounds.InstantPayment.max),
     isChakadEnable: true,
+    isVoiceAssistantEnable: true,
+    voiceAssistantMessage: 'سلام، چه کمکی از من برمی‌آید؟',
   }));
 
   on.open.get<ChannelsInfo>('GetChannelsInfo', () => ({

@@ -159,12 +159,13 @@ function pay(
   const card = isCard ? source.number : undefined;
 
   if (sent.flag('isRepetitive')) keepForRepeat(question, service, source, to);
+  const party = { name: to.fullName, number: to.number };
   const numberType = isCard ? 'CardPan' : undefined;
   return done(question, {
     service,
     type,
     title,
-    deed: payment({ from, to: to.account, amount: String(amount), service, title, note, card }),
+    deed: payment({ from, to: to.account, amount: String(amount), service, title, note, card, party }),
     accounts: isCard ? [] : [source],
     userAccountId: source.id,
     rows: [

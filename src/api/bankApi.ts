@@ -15,6 +15,7 @@ import { profileRows } from './rows/profile';
 import { reportRows } from './rows/reports';
 import { securityRows } from './rows/security';
 import { smartTransferRows } from './rows/smartTransfers';
+import { speechRows } from './rows/speech';
 import { transferRows } from './rows/transfers';
 
 const headers = async (token: string | false | undefined, customerId: unknown) =>
@@ -47,6 +48,7 @@ export const bankApi = {
       ...cardServiceRows,
       ...securityRows,
       ...otherRows,
+      ...speechRows,
     },
     client,
   ),

@@ -128,3 +128,12 @@ export type GiftCardPin = { id: number; pin: string; code: string };
 
 /** Status 1 marks the order as handed over to its receiver; the last two go out empty. */
 export type GiftCardHandOver = { id: number; status: number; cvv2: string; pin2: string };
+
+/** The dates are Jalali days: "1402/03/05". */
+export type CreditCalculateRequest = {
+  RequestType: string;
+  StartDate: string;
+  EndDate: string;
+  AccountNumber: string;
+  RequestedLoanTypeId: number;
+};

@@ -1,21 +1,9 @@
 import type { PictureName } from '../commons/ui/Picture';
 import { stringsI18n } from '../i18n';
+import { type BillType, getBillType } from './billIdentifiers';
+import { convertNumberToEnglish, getNumber } from './digits';
 
-/** "-" stands for no valid type. */
-export type BillType =
-  'water' | 'electricity' | 'gas' | 'phone' | 'hamrah_aval' | 'municipality' | 'otherServices' | '-';
-
-/** By the last digit but one of the bill identifier. */
-const types: Record<string, BillType | undefined> = {
-  1: 'water',
-  2: 'electricity',
-  3: 'gas',
-  4: 'phone',
-  5: 'hamrah_aval',
-  6: 'municipality',
-  7: 'municipality',
-  9: 'otherServices',
-};
+export * from './billIdentifiers';
 
 const named: Record<string, { en: string; fa: string; logo: PictureName } | undefined> = {
   water: { en: 'water', fa: 'آب', logo: 'water' },
@@ -26,47 +14,12 @@ const named: Record<string, { en: string; fa: string; logo: PictureName } | unde
   municipality: { en: 'municipality', fa: 'شهرداری', logo: 'city' },
 };
 
-export const getBillType = (billId?: string | null) => types[billId?.at(-2) ?? ''] ?? '-';
-
 export const getBillTypeNameFromType = (type: string) =>
   (named[type] ?? { en: 'other services', fa: 'سایر خدمات' })[stringsI18n.locale];
 
 export const getBillTypeName = (billId?: string | null) => getBillTypeNameFromType(getBillType(billId));
 
 export const getBillLogo = (billId?: string | null) => named[getBillType(billId)]?.logo;
-
-/** Weights 2 to 7 from the right, again and again. */
-function CalTheBit(digits: string) {
-  const sum = [...digits]
-    .reverse()
-    .reduce((total, digit, place) => total + Number(digit) * ((place % 6) + 2), 0);
-  const rest = sum % 11;
-  return String(rest < 2 ? 0 : 11 - rest);
-}
-
-/** The digits that the text begins with, less leading zeros. As text: identifiers outgrow exact numbers. */
-const readDigits = (identifier?: string | null) => /^\s*\+?0*(\d+)/.exec(identifier ?? '')?.[1] ?? '';
-
-export function isBillIdValid(billId?: string | null) {
-  const digits = readDigits(billId);
-  return (
-    digits.length >= 6 && digits.at(-1) === CalTheBit(digits.slice(0, -1)) && getBillType(billId) !== '-'
-  );
-}
-
-/** Whether both check digits are right, the one of the payment and the one of payment and bill together. */
-export function isPayIdValid(payId?: string | null, billId?: string | null) {
-  const payment = readDigits(payId);
-  const bill = readDigits(billId);
-  if (payment.length < 6 || !bill) return false;
-  return (
-    payment.at(-2) === CalTheBit(payment.slice(0, -2)) &&
-    payment.at(-1) === CalTheBit(bill + payment.slice(0, -1))
-  );
-}
-
-/** In rials. The payment identifier begins with the amount in thousands. */
-export const calculateAmount = (payId = '') => `${readDigits(payId.slice(0, -5)) || '0'}000`;
 
 /** Groups and bills keep the order in which they come. */
 export function groupDataByBillType<Bill extends { billId: string }>(bills: Bill[]) {
@@ -77,3 +30,26 @@ export function groupDataByBillType<Bill extends { billId: string }>(bills: Bill
   }
   return [...groups].map(([billType, data]) => ({ billType, data }));
 }
+
+export const isMobileBill = (billId?: string | null) => getBillType(billId) === 'hamrah_aval';
+
+/** A barcode holds both identifiers with 13 digits each; the payment's is printed without three leading zeros. */
+export function splitBarcode(code = '') {
+  return {
+    billId: getNumber(code.slice(0, 13)),
+    paymentId: getNumber(code.slice(13, 26)).replace(/^000/, ''),
+  };
+}
+
+type Searched = { billId: string; title?: string | null; payId?: string | null; paymentId?: string | null };
+
+export const normalizeSearch = (text?: string | null) =>
+  convertNumberToEnglish(String(text ?? ''))
+    .toLowerCase()
+    .trim();
+
+/** The term has to be normalised. */
+export const billMatchesSearch = ({ title, billId, payId, paymentId }: Searched, term: string) =>
+  [title, billId, payId, paymentId, getBillType(billId), getBillTypeName(billId)].some((text) =>
+    normalizeSearch(text).includes(term),
+  );

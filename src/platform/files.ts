@@ -21,6 +21,11 @@ export const writeDocument = async (
 /** The file's bytes as Base64 text. */
 export const readDocument = (name: string): Promise<string> => new File(Paths.document, name).base64();
 
+export async function deleteDocument(name: string): Promise<void> {
+  const file = new File(Paths.document, name);
+  if (file.exists) file.delete();
+}
+
 function writeToDownloads(name: string, base64: string, mimeType: string) {
   const downloads = new Directory('file:///storage/emulated/0/Download');
   const older = new File(downloads, name);

@@ -1,5 +1,5 @@
 /** The "documents folder" lasts as long as the page. */
-const documents = new Map<string, Blob>();
+const documents = new Map<string, { file: Blob; address: string }>();
 
 const toBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
@@ -8,13 +8,22 @@ export async function writeDocument(
   content: string | Uint8Array<ArrayBuffer>,
 ): Promise<string> {
   const file = new Blob([typeof content === 'string' ? toBytes(content) : content]);
-  documents.set(name, file);
-  return URL.createObjectURL(file);
+  const address = URL.createObjectURL(file);
+  deleteDocument(name);
+  documents.set(name, { file, address });
+  return address;
+}
+
+export async function deleteDocument(name: string): Promise<void> {
+  const address = documents.get(name)?.address;
+  // The browser keeps a file for as long as it has an address.
+  if (address) URL.revokeObjectURL(address);
+  documents.delete(name);
 }
 
 export function readDocument(name: string): Promise<string> {
   return new Promise((resolve, reject) => {
-    const file = documents.get(name);
+    const file = documents.get(name)?.file;
     if (!file) throw new Error(`There is no document ${name}`);
     const reader = new FileReader();
     reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');

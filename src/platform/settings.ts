@@ -16,6 +16,13 @@ export const settings = {
   appPage: process.env.EXPO_PUBLIC_APP_PAGE ?? '',
   /** The bank's public site, where the help pages lie. */
   publicSite: process.env.EXPO_PUBLIC_PUBLIC_SITE ?? '',
+  /** Where a loan can be requested without a visit to a branch. */
+  facilityPage: `${process.env.EXPO_PUBLIC_WEB_COUNTER ?? ''}/loans/facility`,
+  /** The pictures of the branch map, with {z}, {x} and {y} for a tile's place. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
+  /** A public map that takes a position as `q`. */
+  webMapPage: process.env.EXPO_PUBLIC_WEB_MAP_PAGE ?? 'https://www.google.com/maps',
+  tokenHelpPage: `${apiHost}/dalvirahelp.html`,
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
   aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',

@@ -11,9 +11,6 @@ import type { RouteName } from '../state/routes';
 /** Of the pages that finished ones lead to; the others have the bank's name. */
 const titles: { [Name in RouteName]?: TextKey } = {
   billPayment: 'dashboard.account.bill',
-  branchsScreen: 'BranchesScreen.olvanaBankBranches',
-  cartableScreen: 'Cartable.cartable',
-  chequeBook: 'dashboard.pageTitles.cheque',
   chequeScreen: 'dashboard.pageTitles.cheque',
   conversations: 'Conversations.inbox',
   dashboardLogin: 'common.virtualCounter',
@@ -24,20 +21,16 @@ const titles: { [Name in RouteName]?: TextKey } = {
   etcCharge: 'ETC.etcCharge',
   giftCardChoosingFrame: 'common.giftCard',
   giftCardList: 'common.giftCard',
-  loanCreditCalculate: 'loan.loanCreditCalculateTitle',
   newCardlessCash: 'CardLessCash.cardLessCash',
   otherServices: 'common.others',
   payLoan: 'Loan.payLoan',
   profilePage: 'common.profile',
   reports: 'common.reports',
-  requestChequebook: 'ChequeScreen.requestChequebook',
-  Screen: 'dashboard.pageTitles.facilities',
   settings: 'common.settings',
   standingOrderList: 'TransferScreen.monazam',
   statement: 'dashboard.account.statement',
   transferScreen: 'dashboard.pageTitles.moneyTransfer',
   virtualCounter: 'common.virtualCounter',
-  voucher: 'Voucher.purchaseVoucher',
 };
 
 /** Stands where a page is still to come, and accepts whatever is handed to that page. */

@@ -6,12 +6,19 @@ export const RESET_FACTORY = createReduxConstant('ROOT')('RESET_FACTORY');
 /** The customer has chosen another profile. The one that the bank names after a login is no switch. */
 export const PROFILE_SWITCHED = createReduxConstant('PROFILE')('SAGAS_RUN_PROFILE_SIDE_EFFECTS');
 
-/** Until the profile changes (a logout ends that too), until the logout, or as long as the app runs. */
-export type Lifetime = 'profile' | 'login' | 'app';
+/** Another customer has registered the phone. */
+export const PHONE_CHANGED_HANDS = createReduxConstant('ROOT')('PHONE_CHANGED_HANDS');
+
+/**
+ * Until the profile changes (a logout ends that too), until the logout, until the phone has another owner, or
+ * as long as the app runs.
+ */
+export type Lifetime = 'profile' | 'login' | 'owner' | 'app';
 
 const endings: Record<Lifetime, string[]> = {
   profile: [PROFILE_SWITCHED, RESET_FACTORY],
   login: [RESET_FACTORY],
+  owner: [PHONE_CHANGED_HANDS],
   app: [],
 };
 

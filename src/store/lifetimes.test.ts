@@ -3,8 +3,8 @@ import { type RootState, rootReducer } from './rootReducer';
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
-/** These last as long as the app. */
-const lasting: (keyof RootState)[] = ['branches', 'dashboardHarim', 'harim', 'language', 'timer'];
+/** These last as long as the app, or as the phone has its owner. */
+const lasting: (keyof RootState)[] = ['branches', 'dashboardHarim', 'dashboardReprint', 'harim', 'language', 'timer'];
 
 /** What the other slices keep beyond a logout. A field that is missing here is lost; one too many waits for the next customer. */
 const kept: Fields = {
@@ -14,7 +14,7 @@ const kept: Fields = {
   cardReplica: ['reasons'],
   cardsListScreen: ['cardsList', 'cardListFiltered', 'cardTypeList', 'cardBalances'],
   conversations: ['conversations'],
-  dashboard: ['cardList'],
+  dashboard: ['cardList', 'publicServices'],
   etc: ['repEtcList', 'etcList'],
   HavaleTransfer: ['havaleDists'],
   HesabiTransfer: ['accountSourceList', 'accountDistList', 'reasons'],

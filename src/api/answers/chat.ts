@@ -30,6 +30,3 @@ export type ChatThread = {
 };
 
 export type AdminGroups = { list: { id: number; title: string }[] };
-
-/** A text read aloud, as AAC sound. */
-export type Speech = { result: { data: { soundBase64: string } } };

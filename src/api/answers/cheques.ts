@@ -73,7 +73,9 @@ export type SayadCheque = {
   chequeBlock: string | number;
   lock: string | number;
   wsrecieverInquiryType: ChequePerson[] | null;
-  transferRecieverInquiryType: (ChequePerson & { acceptTransfer: number; lastActionDate: string })[] | null;
+  transferRecieverInquiryType:
+    | (ChequePerson & { acceptTransfer: string | number; lastActionDate: string })[]
+    | null;
 };
 
 export type SayadInquiry = { response: SayadCheque };

@@ -1,4 +1,5 @@
 import type { Operation } from './transfers';
+import type { VoucherCode } from './vouchers';
 
 /** The counter keeps its receipts on the phone, so the answer holds what they show. */
 export type CounterOperation = Pick<
@@ -6,11 +7,7 @@ export type CounterOperation = Pick<
   'transactionId' | 'transactionType' | 'transactionTypeString' | 'hasWorkflow' | 'workflowDescription'
 > & { dateTime: string };
 
-export type VoucherSale = CounterOperation & {
-  voucherSerial?: string;
-  voucherPIN?: string;
-  voucherChargeMethod?: string;
-};
+export type VoucherSale = CounterOperation & VoucherCode;
 
 export type TollTagSale = CounterOperation & { etcAmount: number };
 
@@ -40,3 +37,8 @@ export type BinServices = {
   services: { key: string; isEnabled: boolean }[];
   openAccountDisabled?: boolean;
 };
+
+/** A service that the bank runs as a web page. */
+export type ECounterService = { key: string; name: string; address: string; isEnable?: boolean };
+
+export type ECounterServices = { publicServices?: ECounterService[] };

@@ -44,3 +44,11 @@ export type LoanListItem = LoanStatus & {
 };
 
 export type Loans = { statusList: LoanListItem[] };
+
+export type CreditCalculation = {
+  /** `belongedLoanAmount` is the loan that the balance has earned, in rials. */
+  averageLoanBalanceDetails?: { calculationStartDate: string; belongedLoanAmount?: number | string | null }[];
+};
+
+/** Comes bare, or wrapped in `result`. */
+export type CreditAnswer = CreditCalculation & { result?: CreditCalculation | null };

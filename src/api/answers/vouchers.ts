@@ -17,13 +17,17 @@ export type TopUpBounds = {
   voucherCoefficient: number;
 };
 
+/** What a voucher is good for, in the answer to its purchase. */
+export type VoucherCode = { voucherSerial?: string; voucherPIN?: string; voucherChargeMethod?: string };
+
 export type RepeatPurchase = {
   id: number;
   /** The operator, as in `VoucherOperator`. */
   type: number;
   typeName: string;
   pan: string;
-  amount: string;
+  /** Of the top-up, or of one voucher. */
+  amount: string | number;
   /** Of a top-up. */
   mobile?: string;
   /** Of vouchers. */

@@ -12,7 +12,7 @@ import { get, type Id, LANG, mark, post } from '../rows';
 /** `offset` is the number of items that are there already. */
 type PageRequest = { pageSize: number; offset: number };
 
-type ActionRequest = {
+export type ActionRequest = {
   workflowRunId: Id;
   isSign: boolean;
   /** False rejects the item. */
@@ -24,9 +24,9 @@ type ActionRequest = {
   cms?: string;
 };
 
-type TransactionRequest = {
+export type TransactionRequest = {
   workflowRunId: Id;
-  accountInfo?: { accountNumber: string; accountPin: string; passwordType: number };
+  accountInfo?: { accountNumber: string; accountPin: string; passwordType?: number };
 };
 
 export type TokenRemoval = { tokenSerial: string; activationCode: string };

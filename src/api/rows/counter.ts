@@ -3,6 +3,7 @@ import type { PhoneBill } from '../answers/bills';
 import type {
   CounterBalance,
   CounterOperation,
+  ECounterServices,
   InvestmentBounds,
   Shareholder,
   TollTagSale,
@@ -21,7 +22,8 @@ import { digits, get, type Id, LANG, mark, post, type Session } from '../rows';
 type BalanceRequest = {
   pan: string;
   pin2: string;
-  cvv2: string;
+  /** Left out for the bank's own cards. */
+  cvv2?: string;
   expirationYear: string;
   expirationMonth: string;
 };
@@ -38,6 +40,7 @@ type Investment = Shareholder & {
 
 export const counterRows = {
   getAppConfigs: () => get<Configs>('Config/GetConfigs', LANG),
+  getEcounterServices: () => get<ECounterServices>('GetEcounterServiceAddress', LANG),
   getVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/VC_GetVoucherTypes', LANG),
   getVoucherTypesTopUp: () => get<TopUpOperators>('PurchaseVoucher/VC_GetVoucherTypesForTopUp', LANG),
   getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/VC_GetTopUpValidAmounts', LANG),

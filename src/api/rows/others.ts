@@ -1,5 +1,5 @@
 import type { CardlessBounds, CardlessTickets, MobilePeople, RepeatTickets } from '../answers/cardlessCash';
-import type { AdminGroups, ChatMessage, ChatThread, Conversations, Speech } from '../answers/chat';
+import type { AdminGroups, ChatMessage, ChatThread, Conversations } from '../answers/chat';
 import type {
   GiftCardCvv2,
   GiftCardFee,
@@ -58,8 +58,6 @@ export const otherRows = {
   deleteConversation: (id: Id) => get(`Chat/DeleteMessage/${id}`, LANG),
   getAdminGroupList: () => get<AdminGroups>('Chat/AdminGroupList', LANG),
   getNotificationCount: () => get<NotificationCount>('Chat/GetNotificationCount'),
-
-  convertTextToVoice: (text: string) => post<Speech>('SpeechToText/TTS', { text }),
 
   getBankList: () => get<Banks>('SatnaPayaReport/GetBankList', LANG),
   getSatnaFilters: (isPaya: boolean) =>

@@ -1,8 +1,14 @@
 import type { BillIsSaved, PhoneBill, SavedBills } from '../answers/bills';
-import type { LoanStatus, Loans } from '../answers/loans';
+import type { CreditAnswer, LoanStatus, Loans } from '../answers/loans';
 import type { Operation } from '../answers/transfers';
-import type { RepeatPurchases, TopUpBounds, VoucherMaxCount, VoucherOperators } from '../answers/vouchers';
-import type { BillPayment, LoanPayment, VoucherPurchase } from '../requests';
+import type {
+  RepeatPurchases,
+  TopUpBounds,
+  VoucherCode,
+  VoucherMaxCount,
+  VoucherOperators,
+} from '../answers/vouchers';
+import type { BillPayment, CreditCalculateRequest, LoanPayment, VoucherPurchase } from '../requests';
 import { get, type Id, LANG, post } from '../rows';
 import { transferRows } from './transfers';
 
@@ -29,12 +35,15 @@ export const paymentRows = {
   getVoucherMaxCount: () => get<VoucherMaxCount>('PurchaseVoucher/GetVoucherMaxCount', LANG),
   getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/GetTopUpValidAmounts', LANG),
   buyPurchaseVoucher: (purchase: VoucherPurchase) =>
-    post<Operation>('PurchaseVoucher/PurchaseVoucher', purchase, LANG),
-  buyTopUpVoucher: (purchase: VoucherPurchase) => post<Operation>('PurchaseVoucher/TopUp', purchase, LANG),
+    post<Operation & VoucherCode>('PurchaseVoucher/PurchaseVoucher', purchase, LANG),
+  buyTopUpVoucher: (purchase: VoucherPurchase) =>
+    post<Operation & VoucherCode>('PurchaseVoucher/TopUp', purchase, LANG),
   getVoucherDirectRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherDirect', LANG),
   getVoucherCardRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherCard', LANG),
   deleteVoucherRep: transferRows.deleteRepeatetive,
 
+  creditCalculate: (request: CreditCalculateRequest) =>
+    post<CreditAnswer>('Facility/CreditCalculate', request, LANG),
   getLoanList: () => get<Loans>('BatchLoanStatus/GetList'),
   /** Takes the loan of somebody else off the customer's list. */
   deleteLoan: (pan: string, isAccount: boolean) =>

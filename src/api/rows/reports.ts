@@ -66,6 +66,8 @@ export const reportRows = {
       LANG,
     ),
   getTransactionTypes: () => get<TransactionTypes>('Receipt/GetTransactionTypes', LANG),
+  /** The answer's data is the file as Base64 text. */
+  createReceiptPdf: (service: string, key: object) => post<string>(`${service}/CreateReceiptPdf`, key, LANG),
 
   GetFrequencyTypes: () => get<FrequencyTypes>('RegisterStandingOrder/GetFrequencyTypes', LANG),
   getStandingOrderList: (count: number) =>

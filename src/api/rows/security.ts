@@ -45,7 +45,11 @@ export const securityRows = {
   registerOtp: (request: TokenRequest) => post<Operation>('Otp/Register', request, LANG),
 
   getAccountApplications: (userAccountId: Id) =>
-    get<AccountApplications>('AccountPassword/GetAccountApplications', ['userAccountId', userAccountId], LANG),
+    get<AccountApplications>(
+      'AccountPassword/GetAccountApplications',
+      ['userAccountId', userAccountId],
+      LANG,
+    ),
   changeAccountCheckPassword: (change: PasswordCheckChange) =>
     post('AccountPassword/ChangeAccountCheckPassword', change),
 };

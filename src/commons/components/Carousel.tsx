@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -46,6 +47,8 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   const width = useScreenWidth();
   const step = useItemWidth();
   const swipedTo = useRef<number>(undefined);
+  /** A browser can't turn the row of a page that lies under another: that waits until it shows. */
+  const isOutOfPlace = useRef(false);
   const last = data.length - 1;
 
   const keepWithin = (at: number) => Math.max(0, Math.min(at, last));
@@ -59,14 +62,21 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   useLayoutEffect(() => {
     if (x !== swipedTo.current) {
       list.current?.scrollTo({ x, animated: false });
+      isOutOfPlace.current = list.current?.getScrollableNode?.()?.clientWidth === 0;
       setStart(x);
     }
     swipedTo.current = undefined;
   }, [x]);
 
+  const catchUp = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!isOutOfPlace.current || nativeEvent.layout.width === 0) return;
+    list.current?.scrollTo({ x, animated: false });
+    isOutOfPlace.current = false;
+  };
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser's last event may come when the row is gone or hidden: it would tell another place.
-    if (!list.current || nativeEvent.layoutMeasurement.width === 0) return;
+    if (!list.current || isOutOfPlace.current || nativeEvent.layoutMeasurement.width === 0) return;
     const at = keepWithin(last - Math.round(nativeEvent.contentOffset.x / step));
     if (at === index) return;
     swipedTo.current = offset(at);
@@ -88,6 +98,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
         contentContainerStyle={styles.items}
         contentOffset={{ x: start, y: 0 }}
         decelerationRate="fast"
+        onLayout={catchUp}
         onScroll={follow}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}

@@ -3,13 +3,9 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import type { AppNavigation } from '../../state/navigation';
 import { dashboard2Reducer } from '../../state/slices/dashboard2';
-import {
-  messagesActions,
-  messagesReducer,
-  workflowActions,
-  workflowReducer,
-} from '../../state/slices/notificationCounts';
+import { messagesActions, messagesReducer } from '../../state/slices/notificationCounts';
 import { profileReducer } from '../../state/slices/profile';
+import { workflowActions, workflowReducer } from '../../state/slices/workflow';
 import { Toolbar, type ToolbarProps } from './Toolbar';
 
 const slices = {

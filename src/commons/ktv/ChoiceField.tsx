@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -20,6 +21,7 @@ const IDLE = '#AFAFAF';
 
 /** A field that is not typed into: a press opens where its value is chosen. */
 export function ChoiceField({ placeholder, value, onPress, disabled, icon, hidesLabel, style }: Props) {
+  const { isRtl } = useTranslation();
   return (
     <Pressable
       accessibilityLabel={value ? `${placeholder.trim()}: ${value}` : placeholder.trim()}
@@ -33,7 +35,13 @@ export function ChoiceField({ placeholder, value, onPress, disabled, icon, hides
             {placeholder}
           </Text>
         )}
-        <Text numberOfLines={1} color={disabled ? IDLE : value ? colors.black : '#707070'} style={{ flex: 1 }}>
+        <Text
+          numberOfLines={1}
+          align={value ? 'start' : 'center'}
+          color={disabled ? IDLE : value ? colors.black : '#707070'}
+          // A placeholder stands in the middle of the whole field, as it does in those that are typed into.
+          style={[{ flex: 1 }, !value && icon && (isRtl ? { marginRight: 28 } : { marginLeft: 28 })]}
+        >
           {value || placeholder}
         </Text>
         {icon && <Picture name={icon} size={20} color={disabled ? IDLE : colors.orangeTheme} />}

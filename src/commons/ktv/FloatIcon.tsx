@@ -15,7 +15,7 @@ type Props = {
   disabled?: boolean;
   iconColor?: string;
   position?: 'left' | 'right';
-  badgeCount?: number;
+  badgeCount?: number | string;
   style?: StyleProp<ViewStyle>;
 };
 

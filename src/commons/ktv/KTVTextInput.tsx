@@ -1,12 +1,4 @@
-import {
-  type ComponentProps,
-  lazy,
-  type ReactNode,
-  Suspense,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -28,8 +20,6 @@ import { Text } from '../ui/Text';
 import { TextInput } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
 import { PIN_BUTTON_WIDTH, PinRequest, type PinRequestProps } from './PinRequest';
-
-const PinVoice = lazy(() => import('./PinVoice'));
 
 type Bounds = {
   /** Without commas. */
@@ -66,9 +56,6 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     handlePasteBug?: boolean;
     /** Whether an eye shows the hidden text. */
     hasEye?: boolean;
-    virtualAssistant?: boolean;
-    /** Gets a PIN that was spoken to the assistant. */
-    setInput?: (text: string) => void;
     theme?: Theme;
   };
 
@@ -145,7 +132,6 @@ export function KTVTextInput({
   inputStyle,
   style,
   handlePasteBug = false,
-  virtualAssistant = false,
   theme,
   ...rest
 }: Props) {
@@ -212,11 +198,6 @@ export function KTVTextInput({
           </Pressable>
         )}
         {renderRight?.()}
-        {virtualAssistant && (
-          <Suspense>
-            <PinVoice {...rest} />
-          </Suspense>
-        )}
         {!!rightText && (
           <Text color={disable ? '#AFAFAF' : '#707070'} style={rightTextStyle}>
             {rightText}

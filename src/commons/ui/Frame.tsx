@@ -10,7 +10,8 @@ export const Frame = ({ style, ...props }: ViewProps) => <View {...props} style=
 const frame: ViewStyle = {
   flex: 1,
   width: '100%',
-  maxWidth: MAX_WIDTH,
+  // A phone on its side is wider than it was at the start.
+  maxWidth: os === 'web' ? MAX_WIDTH : undefined,
   alignSelf: 'center',
   // In a browser, what is hidden can still be scrolled to: the closed drawer, say, by a press near the edge.
   overflow: os === 'web' ? ('clip' as 'hidden') : 'hidden',

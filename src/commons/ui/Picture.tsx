@@ -1,6 +1,6 @@
 import { Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { bankMarks } from './bankMarks';
+import { bankMarks, operatorMarks } from './bankMarks';
 import { CardFace } from './CardFace';
 import { Drawing } from './Drawing';
 import { drawings } from './drawings';
@@ -11,6 +11,7 @@ import { Text } from './Text';
 import { colors } from './theme';
 
 const named = { ...ktvGlyphs, ...svgGlyphs };
+const marks = { ...bankMarks, ...operatorMarks };
 
 /**
  * Icons by the names of the older widgets ("back"), of the newer ones ("TickIcon") or of the icon set
@@ -20,7 +21,7 @@ const named = { ...ktvGlyphs, ...svgGlyphs };
 export type PictureName =
   | keyof typeof named
   | keyof typeof glyphs
-  | keyof typeof bankMarks
+  | keyof typeof marks
   | keyof typeof drawings
   | keyof typeof special;
 
@@ -72,7 +73,7 @@ const has = <Table extends object>(table: Table, name: PropertyKey): name is key
   Object.hasOwn(table, name);
 
 export const isPictureName = (name: string): name is PictureName =>
-  [named, glyphs, bankMarks, drawings, special].some((table) => has(table, name));
+  [named, glyphs, marks, drawings, special].some((table) => has(table, name));
 
 function Shape({ name, ...look }: Look & { name: PictureName }) {
   if (has(special, name)) {
@@ -80,7 +81,7 @@ function Shape({ name, ...look }: Look & { name: PictureName }) {
     return <Special {...look} />;
   }
   if (has(drawings, name)) return <Drawing drawing={drawings[name]} {...look} />;
-  if (has(bankMarks, name)) return <Mark bank={name} {...look} />;
+  if (has(marks, name)) return <Mark owner={name} {...look} />;
   const glyph = has(named, name) ? named[name] : name;
   return (
     <PlatformText
@@ -97,9 +98,9 @@ function Shape({ name, ...look }: Look & { name: PictureName }) {
   );
 }
 
-function Mark({ bank, size, color }: Look & { bank: keyof typeof bankMarks }) {
+function Mark({ owner, size, color }: Look & { owner: keyof typeof marks }) {
   const { isRtl } = useTranslation();
-  const [persian, latin, fill] = bankMarks[bank];
+  const [persian, latin, fill] = marks[owner];
   const initial = isRtl ? persian : latin;
   return (
     <View

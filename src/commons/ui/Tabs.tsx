@@ -20,10 +20,12 @@ type Props<Key extends string> = {
   swipes?: boolean;
   /** Builds all tabs at once, not each when it is first seen. */
   eager?: boolean;
+  /** The look for tabs that lie within another tab. */
+  boxed?: boolean;
 };
 
 /** A bar of tabs over the rest of a page. A tab that has been built keeps what was done in it. */
-export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eager }: Props<Key>) {
+export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eager, boxed }: Props<Key>) {
   const [seen, setSeen] = useState([selected]);
   const see = (key: Key) => !seen.includes(key) && setSeen([...seen, key]);
   see(selected);
@@ -33,22 +35,27 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eag
     Keyboard.dismiss();
     onSelect(key);
   };
+  const chosenColor = boxed ? colors.white : colors.darkText;
   const built = tabs.map((tab) => (eager || seen.includes(tab.key) ? tab : { ...tab, content: null }));
 
   return (
     <View style={{ flex: 1 }}>
-      <Row role="tablist" style={styles.bar}>
+      <Row role="tablist" style={boxed ? styles.boxes : styles.bar}>
         {tabs.map(({ key, title }) => (
           <Pressable
             key={key}
             role="tab"
             aria-selected={key === selected}
             onPress={() => select(key)}
-            style={[styles.tab, key === selected && { borderBottomColor: colors.orangeTheme }]}
+            style={
+              boxed
+                ? [styles.box, key === selected && { backgroundColor: colors.grayHeader }]
+                : [styles.tab, key === selected && { borderBottomColor: colors.orangeTheme }]
+            }
           >
             <Text
               weight={key === selected ? 'Bold' : 'Medium'}
-              color={key === selected ? colors.darkText : colors.grayDarker}
+              color={key === selected ? chosenColor : colors.grayDarker}
               align="center"
               numberOfLines={2}
             >
@@ -133,6 +140,14 @@ function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerPro
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: colors.gray, backgroundColor: colors.white },
+  boxes: { marginTop: 12, marginHorizontal: 12, gap: 8 },
+  box: {
+    flex: 1,
+    height: 36,
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: colors.blackRussion,
+  },
   tab: {
     flex: 1,
     height: 48,

@@ -42,3 +42,11 @@ export const bankMarks = {
   ToseTaavon: ['ت', 'TT', '#00798a'],
   unknown_bank: ['؟', '?', '#7a7a7a'],
 } as const;
+
+/** The same of the mobile operators, by their keys. */
+export const operatorMarks = {
+  Irancell: ['ا', 'I', '#a87b00'],
+  Mci: ['ه', 'M', '#0a8a9c'],
+  Talya: ['ت', 'T', '#c8372d'],
+  RighTel: ['ر', 'R', '#8e1a6b'],
+} as const;

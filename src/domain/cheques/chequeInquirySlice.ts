@@ -17,8 +17,8 @@ const initialState = {
   cheque: null as SayadCheque | null,
 };
 
-const answered = (_: unknown, cheque: SayadCheque) => ({ ...initialState, cheque });
-const failed = (_: unknown, serverError: string) => ({ ...initialState, serverError });
+const answered = (_: typeof initialState, cheque: SayadCheque) => ({ ...initialState, cheque });
+const failed = (_: typeof initialState, serverError: string) => ({ ...initialState, serverError });
 
 /** What the Sayad registry has told of a paper cheque. */
 export const chequeInquiry = sliceReducer(

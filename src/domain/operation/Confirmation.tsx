@@ -33,6 +33,8 @@ type Props<Said> = Sending<Said> & {
   buttonText?: string;
   /** The text of a second button, which goes back. */
   cancelText?: string;
+  /** Another way to confirm, such as a spoken yes. It gets what the button does, under the same lock. */
+  overlay?: (confirm: () => void) => ReactNode;
 };
 
 /** The last page before an operation goes out. */
@@ -46,12 +48,15 @@ export function Confirmation<Said>({
   validate = () => true,
   buttonText,
   cancelText,
+  overlay,
   ...sending
 }: Props<Said>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { confirm, isSending, isShut, isUnknown, dialog } = useSending(sending);
+  const { confirm, isSending, isHeld, isShut, isUnknown, dialog } = useSending(sending);
   const [agree, setAgree] = useState(false);
+  const canSend = isReady && (!agreement || agree);
+  const send = () => canSend && validate() && confirm();
 
   return (
     <Screen>
@@ -60,11 +65,11 @@ export function Confirmation<Said>({
         leftView={
           <KTVIcon
             name={leaveIcon}
-            color={isSending ? colors.grayDark : undefined}
-            onPress={isSending ? undefined : () => navigation.goBack()}
+            color={isHeld ? colors.grayDark : undefined}
+            onPress={isHeld ? undefined : () => navigation.goBack()}
           />
         }
-        centerView={<KTVTextTilte text={title} />}
+        centerView={<KTVTextTilte text={title} numberOfLines={2} />}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Summary rows={rows} />
@@ -90,21 +95,22 @@ export function Confirmation<Said>({
         <Row style={styles.buttons}>
           <KTVButton
             buttonText={buttonText ?? t('main.confirm')}
-            disable={isShut || !isReady || (Boolean(agreement) && !agree)}
+            disable={isShut || !canSend}
             loading={isSending}
-            onPress={() => validate() && confirm()}
+            onPress={send}
             style={styles.button}
           />
           {cancelText && (
             <CancelButton
               buttonText={cancelText}
-              disable={isSending}
+              disable={isHeld}
               onPress={() => navigation.goBack()}
               style={styles.button}
             />
           )}
         </Row>
       </View>
+      {overlay?.(send)}
       {dialog}
     </Screen>
   );

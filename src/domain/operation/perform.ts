@@ -30,6 +30,8 @@ export type Order<Said extends Verdict = Answer<Operation>> = {
   refusalText?: (answer: Said) => string | null | undefined;
   /** What the phone itself knows of the operation, for a receipt that the bank doesn't tell. */
   ownRows?: (answer: Said) => ReceiptRow[];
+  /** The status line of such a receipt; unless given, the bank's `message`. */
+  describe?: (answer: Said) => string;
 };
 
 /** "done" is in force, "waiting" needs more signatures, "failed" is a refusal with a receipt. */
@@ -82,7 +84,7 @@ async function findReceipt<Said extends Verdict>(
   order: Order<Said>,
   answer: Said,
 ): Promise<Receipt | undefined> {
-  const { readReceipt, ownRows } = order;
+  const { readReceipt, ownRows, describe } = order;
   if (readReceipt) {
     const told = await hear(() => readReceipt(answer));
     // The rows of a refused operation may come in an answer that is itself a refusal.
@@ -91,9 +93,9 @@ async function findReceipt<Said extends Verdict>(
   }
   return {
     keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])],
-    description: answer.isSuccessful
-      ? answer.message || resourcesI18n.t('common.opSuccessful')
-      : reasonOf(order, answer),
+    description:
+      describe?.(answer) ??
+      (answer.isSuccessful ? answer.message || resourcesI18n.t('common.opSuccessful') : reasonOf(order, answer)),
     workflowDescription: '',
   };
 }

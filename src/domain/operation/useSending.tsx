@@ -12,13 +12,15 @@ export type Sending<Said> = {
   onReceipt?: (outcome: Receipted<Said>) => void;
   /** The customer has closed the dialog of an end without a receipt. */
   onDismiss?: (outcome: Unreceipted<Said>) => void;
+  /** `send` still waits for something on the phone, and sends nothing once the customer has left. */
+  mayLeave?: boolean;
 };
 
 /**
  * The lock of an operation. It shuts at the press and holds the page until the outcome is there; only a plain
  * refusal opens it again. A page that is all about one operation takes `Confirmation`.
  */
-export function useSending<Said>({ send, onReceipt, onDismiss }: Sending<Said>) {
+export function useSending<Said>({ send, onReceipt, onDismiss, mayLeave }: Sending<Said>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [stage, setStage] = useState<'open' | 'sending' | Outcome['end']>('open');
@@ -27,7 +29,8 @@ export function useSending<Said>({ send, onReceipt, onDismiss }: Sending<Said>) 
   const isTaken = useRef(false);
   const isOnShow = useRef(false);
 
-  useBackKey({ isHeld: stage === 'sending' });
+  const isHeld = stage === 'sending' && !mayLeave;
+  useBackKey({ isHeld });
   useEffect(() => {
     isOnShow.current = true;
     return () => {
@@ -62,6 +65,7 @@ export function useSending<Said>({ send, onReceipt, onDismiss }: Sending<Said>) 
   return {
     confirm,
     isSending: stage === 'sending',
+    isHeld,
     isShut: stage !== 'open',
     isUnknown: stage === 'unknown',
     /** For a form that stays on show, once it has been emptied for the next operation. */

@@ -1,12 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertNumberToEnglish, getNumber } from '../../bank/digits';
+import { FieldLink } from '../../commons/ktv/FieldLink';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
 import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppNavigation } from '../../state/navigation';
 import { pickPhoneNumber } from './pickPhoneNumber';
@@ -15,10 +12,12 @@ type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'>
   value: string;
   /** Gets ASCII digits, whether they were typed or picked. */
   onChange: (number: string) => void;
+  /** In place of the link to the saved people. */
+  link?: ReactNode;
 };
 
 /** A mobile number: typed, or taken from the customer's saved people or from the phone's contacts. */
-export function MobileNumberField({ value, onChange, style, ...field }: Props) {
+export function MobileNumberField({ value, onChange, link, style, ...field }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const change = (text: string) => onChange(getNumber(convertNumberToEnglish(text)));
@@ -34,14 +33,16 @@ export function MobileNumberField({ value, onChange, style, ...field }: Props) {
         onChangeText={change}
       />
       <Row style={styles.links}>
-        <Link
-          icon="phone_book"
-          text={t('CardsListScreen.phoneBookInfo')}
-          onPress={() =>
-            navigation.navigate('peopleInfoList', { onSelect: ({ items }) => change(items[0].value) })
-          }
-        />
-        <Link
+        {link ?? (
+          <FieldLink
+            icon="phone_book"
+            text={t('CardsListScreen.phoneBookInfo')}
+            onPress={() =>
+              navigation.navigate('peopleInfoList', { onSelect: ({ items }) => change(items[0].value) })
+            }
+          />
+        )}
+        <FieldLink
           icon="contact"
           text={t('CardsListScreen.phoneBook')}
           onPress={() => pickPhoneNumber(onChange)}
@@ -51,18 +52,6 @@ export function MobileNumberField({ value, onChange, style, ...field }: Props) {
   );
 }
 
-const Link = ({ icon, text, onPress }: { icon: PictureName; text: string; onPress: () => void }) => (
-  <Pressable onPress={onPress}>
-    <Row style={styles.link}>
-      <Picture name={icon} size={18} color={colors.orangeTheme} />
-      <Text size={fonts.smallFont} color={colors.blueDark}>
-        {text}
-      </Text>
-    </Row>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   links: { justifyContent: 'space-between', flexWrap: 'wrap' },
-  link: { minHeight: 44, paddingHorizontal: 4, gap: 6 },
 });

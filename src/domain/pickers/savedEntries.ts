@@ -12,7 +12,7 @@ export type OwnEntries<Entry = SavedEntry> = Owned & { entries: Entry[] };
 /** The person under whom the bank lists the customer's own accounts and cards. */
 const SELF = -1;
 
-export const isOwnEntry = ({ owner }: SavedEntry) => owner.id === SELF;
+export const isOwnEntry = ({ owner }: { owner?: Partial<Person> }) => owner?.id === SELF;
 
 export const replaceEntries = <Entry extends Owned>(all: Entry[], { uuid, entries }: OwnEntries<Entry>) => [
   ...entries,

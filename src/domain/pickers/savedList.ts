@@ -29,6 +29,8 @@ type Source<Extra> = {
   /** Asked one after the other; their answers make one list. */
   requests: (() => Promise<HttpResponse<Answer<PickerPeople>>>)[];
   uniqueBy?: 'id' | 'number';
+  /** What the bank no longer lists stays behind the rest; needs `uniqueBy`. */
+  keepsUnlisted?: boolean;
   /** Laid over every entry. */
   extra?: Extra;
   askDeletion: (id: Id, personId: Id) => Promise<HttpResponse<Envelope & { Message?: string }>>;
@@ -50,6 +52,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
       if (!response.data.isSuccessful) throw refusal('destinations', response);
       found.push(...entriesOf(response.data, uuid));
     }
+    if (source.keepsUnlisted) found.push(...select(getState()));
     const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
     dispatch({ type: storedBy, payload: { uuid, entries } });
   };

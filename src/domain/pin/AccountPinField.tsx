@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { fieldLengthLimits } from '../../bank/validationRules';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { useTranslation } from '../../i18n';
+import { PinVoice } from '../voice/PinVoice';
 import { PinFailure } from './PinFailure';
 import { digitsField, type PinLook } from './secretField';
 import type { AccountPin } from './useAccountPin';
@@ -20,6 +21,7 @@ export function AccountPinField({
   dialog,
   placeholder,
   virtualAssistant,
+  pinRef,
   onSubmitEditing,
   style,
 }: AccountPin['fields'] & PinLook) {
@@ -29,6 +31,7 @@ export function AccountPinField({
     <View style={style}>
       <KTVTextInput
         {...digitsField()}
+        Ref={pinRef}
         placeholder={placeholder ?? t(`TransferScreen.${isCode ? 'accountOTPPassword' : 'accountPassword'}`)}
         input={value}
         errorMessage={error}
@@ -40,8 +43,11 @@ export function AccountPinField({
         dynPinStatus={status}
         onDynPinPress={() => onRequest()}
         onPinTimerFinished={onWaitOver}
-        virtualAssistant={virtualAssistant}
-        setInput={onType}
+        renderRight={() =>
+          virtualAssistant && (
+            <PinVoice tokenType={tokenType} status={status} onRequest={() => onRequest()} setInput={onType} />
+          )
+        }
       />
       <PinFailure {...dialog} />
     </View>

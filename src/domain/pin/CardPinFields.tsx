@@ -7,6 +7,7 @@ import { Text } from '../../commons/ui/Text';
 import type { TextInput } from '../../commons/ui/TextInput';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
+import { PinVoice } from '../voice/PinVoice';
 import { PinFailure } from './PinFailure';
 import { digitsField, type PinLook } from './secretField';
 import { DalviraRetrieverModal } from './token/DalviraRetrieverModal';
@@ -40,13 +41,15 @@ export function CardPinFields({
   dynPinDisabled,
   placeholder,
   virtualAssistant,
+  pinRef,
   onSubmitEditing,
   style,
 }: Props) {
   const { t } = useTranslation();
   const year = useRef<Input>(null);
   const cvv2 = useRef<Input>(null);
-  const pin = useRef<Input>(null);
+  const ownRef = useRef<Input>(null);
+  const pin = pinRef ?? ownRef;
 
   const printed = (field: 'month' | 'year' | 'cvv2') => ({
     ...digitsField(),
@@ -106,8 +109,9 @@ export function CardPinFields({
         dynPinDisabled={dynPinDisabled}
         onDynPinPress={(method) => onRequest(method?.key === 'dalvira' ? 'dalvira' : 'sms')}
         onPinTimerFinished={onWaitOver}
-        virtualAssistant={virtualAssistant}
-        setInput={onTypePin}
+        renderRight={() =>
+          virtualAssistant && <PinVoice isCard status={status} onRequest={onRequest} setInput={onTypePin} />
+        }
       />
       {tokenSheet && <DalviraRetrieverModal {...tokenSheet} />}
       <PinFailure {...dialog} />

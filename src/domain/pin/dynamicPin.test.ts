@@ -3,7 +3,6 @@ import { toastService } from '../../platform/toastService';
 import {
   convertServiceKeyToHarimServiceName,
   getTransferTypeHarimAcc,
-  mapOperatorForHarim,
   requestHarim,
   requestHarimAcc,
   requestHarimAcc_pichak,
@@ -108,9 +107,4 @@ test('codes and names', () => {
   expect(
     ['SatnaBatchTransferMoney', 'RequestGiftCard', 'Other'].map(convertServiceKeyToHarimServiceName),
   ).toEqual([batch, 'NewGiftCard', 'TransferMoney']);
-  expect([{ key: 'Mci' }, { key: 'Other' }, undefined].map(mapOperatorForHarim)).toEqual([
-    2,
-    undefined,
-    undefined,
-  ]);
 });

@@ -144,7 +144,3 @@ const harimServices: Record<string, string | undefined> = {
 /** The name under which a cartable item's password is asked for. */
 export const convertServiceKeyToHarimServiceName = (serviceKey: string) =>
   harimServices[serviceKey] ?? 'TransferMoney';
-
-const operators: Record<string, number | undefined> = { Irancell: 1, Mci: 2, Talya: 3, RighTel: 5 };
-
-export const mapOperatorForHarim = (operator?: { key?: string } | null) => operators[operator?.key ?? ''];

@@ -1,12 +1,16 @@
+import type { ComponentRef, RefObject } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { convertNumberToEnglish, getNumber } from '../../bank/digits';
 import { numPadReturnType } from '../../bank/labels';
+import type { TextInput } from '../../commons/ui/TextInput';
 
 /** What a form may say about the look of either kind of PIN field. */
 export type PinLook = {
   placeholder?: string;
   /** Offers to ask for the code by voice. */
   virtualAssistant?: boolean;
+  /** For a field before it that hands the focus on. */
+  pinRef?: RefObject<ComponentRef<typeof TextInput> | null>;
   onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -34,6 +34,8 @@ export type AccountPinOptions = PinHooks & {
   /** In place of the service's own. */
   transferType?: number | null;
   bill?: { billId: Given; paymentId: Given };
+  /** Further fields of the request for an SMS, as they are. */
+  extra?: object;
   /** Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. */
   noPinUpTo?: Given;
 };
@@ -79,7 +81,7 @@ export function useAccountPin(options: AccountPinOptions) {
       return code.askToken(() => inAppOTPMaker(account.tokenSerial ?? ''));
     const lacksDestination = 'destination' in options && !destination;
     if (!accountNumber || lacksDestination || !Object.values(bill ?? {}).every(Boolean)) return showLack();
-    const extra = { transferType, ...bill };
+    const extra = { transferType, ...bill, ...options.extra };
     await requestHarimAcc(
       amount,
       accountNumber,

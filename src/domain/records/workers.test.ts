@@ -11,7 +11,7 @@ const cards = () => store.getState().card;
 const numbers = () => accounts().accounts.map(({ number }) => number);
 
 const personal = ['1209985041'];
-const companys = ['1500410073', '1500410081'];
+const companys = ['1500410073', '1500410081', '1500410099'];
 
 async function load() {
   store.dispatch(accountActions.setUserAccounts([], { sagas: true }));

@@ -1,22 +1,30 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { voucherRep } from './voucherRepSlice';
+import { lazyWorker, watchLatest } from '../../state/workers';
+import { Bills } from './bills/billsSlice';
+import { dashboardBill, SAGAS_GET_PAY_AND_BILLID_FROM_MOBILE } from './bills/dashboardBillSlice';
+import { voucherRep } from './voucher/voucherRepSlice';
+import { voucherTopUp } from './voucher/voucherTopUpSlice';
 
 export const slices = {
-  Bills: placeholderSlice,
+  Bills,
   voucherRep,
-  voucherTopUp: placeholderSlice,
-  dashboardBill: placeholderSlice,
+  voucherTopUp,
+  dashboardBill,
 };
 
 export const workers = {
-  dashboardBill: placeholderWorker,
+  *dashboardBill() {
+    yield watchLatest(
+      SAGAS_GET_PAY_AND_BILLID_FROM_MOBILE,
+      lazyWorker(() => import('./bills/sagas'), 'getPayAndBillIdFromMobile'),
+    );
+  },
 } satisfies Workers;
 
 export const screens = {
-  billPayment: placeholderScreen,
-  billConfirm: placeholderScreen,
-  savedBills: placeholderScreen,
-  voucher: placeholderScreen,
-  voucherConfirm: placeholderScreen,
+  billPayment: () => import('./bills/PayBill'),
+  billConfirm: () => import('./bills/ConfirmBillPayment'),
+  savedBills: () => import('./bills/SavedBills'),
+  voucher: () => import('./voucher/Voucher'),
+  voucherConfirm: () => import('./voucher/ConfirmScreen'),
 } satisfies Screens;

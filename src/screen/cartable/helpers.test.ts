@@ -1,7 +1,7 @@
 import { bankApi } from '../../api/bankApi';
 import { workFlowDescriptionGen } from '../../domain/operation/workFlowDescription';
 import { resourcesI18n } from '../../i18n';
-import { doCartableAction, getCartableDetail } from './helpers';
+import { getCartableDetail } from './helpers';
 
 const answer = (body: object) =>
   jest
@@ -62,14 +62,6 @@ test.each([
 test('a refusal fails with the words of the bank', async () => {
   answer({ isSuccessful: false, message: 'No' });
   await expect(getCartableDetail(7, 'Pichak')).rejects.toBe('No');
-
-  const action = { workflowRunId: 7, isSign: true, isAccepted: true };
-  const act = jest.spyOn(bankApi, 'doDashboardAction');
-  act.mockResolvedValueOnce({ data: { isSuccessful: false, message: 'No' } } as never);
-  await expect(doCartableAction(action)).rejects.toBe('No');
-  const accepted = { shouldExecute: true, message: 'Signed' };
-  act.mockResolvedValueOnce({ data: { isSuccessful: true, ...accepted } } as never);
-  expect(await doCartableAction(action)).toEqual(accepted);
 });
 
 test('says what waits for signatures, in words when the type is unknown', async () => {

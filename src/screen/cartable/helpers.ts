@@ -1,6 +1,21 @@
-import type { CartableDetail } from '../../api/answers/cartable';
+import type { CartableDetail, WorkflowItem } from '../../api/answers/cartable';
 import { bankApi } from '../../api/bankApi';
 import type { Id } from '../../api/rows';
+import { stringsI18n } from '../../i18n';
+
+const CHEQUE_KEYS = ['PichakRegisterCheque', 'PichakConfirmCheque', 'PichakTransferCheque'];
+
+/** The two lists name an item's service in different fields. */
+export const serviceOf = ({ serviceKey, serviceDBName }: WorkflowItem) => serviceKey || serviceDBName || '';
+
+/** Sayad cheques have pages of their own. */
+export const isChequeItem = (item: WorkflowItem) => CHEQUE_KEYS.includes(serviceOf(item));
+
+/** The cartable's reads fail with the bank's bare message, which may be missing, or with the connection's error. */
+export function failureTextOf(failure: unknown) {
+  if (failure && typeof failure === 'string') return failure;
+  return stringsI18n.t(failure ? 'main.connectionError' : 'common.serverError');
+}
 
 /** The columns of a batch have a fixed order; the bank names them. */
 function batchRows({ batchDetails }: CartableDetail) {
@@ -33,9 +48,9 @@ export async function getCartableDetail(workflowRunId: Id, serviceKey: string) {
 
 export type CartableItemDetail = Awaited<ReturnType<typeof getCartableDetail>>;
 
-/** Signs or rejects an item. `shouldExecute`: that was the last signature, and the transaction can follow. */
-export async function doCartableAction(action: Parameters<typeof bankApi.doDashboardAction>[0]) {
-  const { shouldExecute, message, isSuccessful } = (await bankApi.doDashboardAction(action)).data;
-  if (!isSuccessful) throw message;
-  return { shouldExecute, message };
+/** Who takes part in a run, and how each has decided. */
+export async function getWorkflowDetail(workflowRunId: Id) {
+  const { data } = await bankApi.getWorkflowDetail(workflowRunId);
+  if (!data.isSuccessful) throw data.message;
+  return data;
 }

@@ -1,10 +1,11 @@
 import type { Screens, Workers } from '../../state/register';
-import { workflowReducer, workflowTypes } from '../../state/slices/notificationCounts';
+import { workflowReducer, workflowTypes } from '../../state/slices/workflow';
 import { lazyWorker, watchLatest } from '../../state/workers';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { placeholderScreen } from '../placeholders';
+import { cartable } from './cartableSlice';
 
 export const slices = {
-  cartable: placeholderSlice,
+  cartable,
   workflow: workflowReducer,
 };
 
@@ -20,11 +21,13 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  cartableScreen: placeholderScreen,
-  cartableDetail: placeholderScreen,
+  cartableScreen: () => import('./list/Cartable'),
+  cartableDetail: () => import('./item/CartableDetail'),
   chequeCartableDetail: placeholderScreen,
-  cartableConfirm: placeholderScreen,
-  batchDetails: placeholderScreen,
-  workflow: placeholderScreen,
+  cartableConfirm: () => import('./decision/ConfirmScreen'),
+  batchDetails: () => import('./item/BatchDetailsScreen'),
+  workflow: () => import('./item/Workflow'),
+  cartableReceipt: () => import('./receipt/CartableReceiptScreen'),
+  chequeCartableReceipt: () => import('./receipt/ChequeCartableReceiptScreen'),
   chequeSign: placeholderScreen,
 } satisfies Screens;

@@ -1,8 +1,47 @@
+import type { Conversation } from '../../api/answers/chat';
+import * as types from '../../state/actionTypes';
 import type { Owned } from '../../state/selectors';
 import { sliceReducer } from '../../state/sliceReducer';
 
+type Stored = Conversation & Owned;
+
 const initialState = {
-  conversations: [] as Owned[],
+  /** The latest load first; what the bank no longer lists stays behind it. */
+  conversations: [] as Stored[],
+  /** None while a new conversation is written. */
+  selectedConversation: undefined as Conversation | undefined,
+  /** The list is loaded, or a conversation deleted. */
+  isLoading: false,
+  error: '',
 };
 
-export const conversations = sliceReducer(initialState, {}, { lasts: 'profile', keeps: ['conversations'] });
+const failed = (_: typeof initialState, error: string) => ({ isLoading: false, error });
+
+export const conversations = sliceReducer(
+  initialState,
+  {
+    [types.GET_CONVERSATION_LIST_LOADING]: () => ({ isLoading: true }),
+    [types.GET_CONVERSATION_LIST_SUCCESSFUL]: (state, loaded: Stored[]) => ({
+      conversations: [
+        ...loaded,
+        ...state.conversations.filter(({ id }) => !loaded.some((one) => one.id === id)),
+      ],
+      isLoading: false,
+    }),
+    [types.GET_CONVERSATION_LIST_FAILURE]: failed,
+    [types.DELETE_CONVERSATION_LOADING]: () => ({ isLoading: true }),
+    [types.DELETE_CONVERSATION_SUCCESSFUL]: (state, deleted: number) => ({
+      conversations: state.conversations.filter(({ id }) => id !== deleted),
+      isLoading: false,
+    }),
+    [types.DELETE_CONVERSATION_FAILURE]: failed,
+    [types.SELECT_CONVERSATION]: (_, selectedConversation: Conversation) => ({
+      selectedConversation,
+      isLoading: false,
+      error: '',
+    }),
+    [types.CLEAR_SELECT_CONVERSATION]: () => ({ selectedConversation: undefined }),
+    [types.GET_CONVERSATION_HIDE_MODAL]: () => ({ error: '' }),
+  },
+  { lasts: 'profile', keeps: ['conversations'] },
+);

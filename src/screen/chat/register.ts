@@ -1,13 +1,14 @@
 import type { Screens, Workers } from '../../state/register';
 import { messagesReducer, messagesTypes } from '../../state/slices/notificationCounts';
 import { lazyWorker, watchLatest } from '../../state/workers';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { addMessage } from './addMessageSlice';
+import { chatPage } from './chatPageSlice';
 import { conversations } from './conversationsSlice';
 
 export const slices = {
   conversations,
-  chatPage: placeholderSlice,
-  addMessage: placeholderSlice,
+  chatPage,
+  addMessage,
   messages: messagesReducer,
 };
 
@@ -23,7 +24,7 @@ export const workers = {
 } satisfies Workers;
 
 export const screens = {
-  addMessage: placeholderScreen,
-  conversations: placeholderScreen,
-  chatePage: placeholderScreen,
+  addMessage: () => import('./AddMessageScreen'),
+  conversations: () => import('./ConversationsListScreen'),
+  chatePage: () => import('./ChatPageScreen'),
 } satisfies Screens;

@@ -15,11 +15,11 @@ export const slices = {
 
 export const screens = {
   inquiryDetailsModal: placeholderScreen,
-  confirmCheque: placeholderScreen,
-  blockChequeScreen: placeholderScreen,
-  requestChequebook: placeholderScreen,
-  chequeBookConfirm: placeholderScreen,
-  chequeBook: placeholderScreen,
+  confirmCheque: () => import('./paper/series/ConfirmCheque'),
+  blockChequeScreen: () => import('./paper/series/BlockCheque'),
+  requestChequebook: () => import('./paper/request/RequestChequebook'),
+  chequeBookConfirm: () => import('./paper/request/ChequeBookConfirmScreen'),
+  chequeBook: () => import('./paper/books/ChequeScreen'),
   newCheque: placeholderScreen,
   chequeAddReciever: placeholderScreen,
   receiverInformation: placeholderScreen,
@@ -28,8 +28,8 @@ export const screens = {
   confirmTransferCheque: placeholderScreen,
   receiptCheque: placeholderScreen,
   confirmNewCheque: placeholderScreen,
-  chequeSerieList: placeholderScreen,
-  chequeHistoryScreen: placeholderScreen,
+  chequeSerieList: () => import('./paper/series/ChequeSerieList'),
+  chequeHistoryScreen: () => import('./paper/series/ChequeHistory'),
   chequeScreen: () => import('./tab/Cheque'),
 
   digitalChequeBook: placeholderScreen,

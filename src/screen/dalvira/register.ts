@@ -1,5 +1,5 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderWorker } from '../placeholders';
+import { networkListeners } from './activation/workers';
 import { dalvira2Reducer } from './dalvira2Slice';
 import { dalviraReducer } from './dalviraSlice';
 
@@ -9,7 +9,7 @@ export const slices = {
 };
 
 export const workers = {
-  dalvira2: placeholderWorker,
+  dalvira2: networkListeners,
 } satisfies Workers;
 
 export const screens = {
@@ -20,10 +20,10 @@ export const screens = {
   dalviraLogin: () => import('./gate/LoginDalvira'),
   dalviraAddToken: () => import('./add/AddToken'),
   dalviraAddNewCard: () => import('./add/DalviraAddNewCard'),
-  dalviraHelp: placeholderScreen,
-  dalviraSelectCard: placeholderScreen,
+  dalviraHelp: () => import('./activation/DalviraHelp'),
+  dalviraSelectCard: () => import('./activation/SelectCard'),
   dalviraChangePassword: () => import('./gate/DalviraChangePassword'),
-  dalviraTokenActivation: placeholderScreen,
-  dalviraAccountTokenActivation: placeholderScreen,
-  dalviraSelectAccount: placeholderScreen,
+  dalviraTokenActivation: () => import('./activation/CardActivation'),
+  dalviraAccountTokenActivation: () => import('./activation/PhoneActivation'),
+  dalviraSelectAccount: () => import('./activation/SelectAccount'),
 } satisfies Screens;

@@ -1,5 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
+import { PIN, payingAccount } from '../../../sandbox/books/accounts';
 import { isTokenCode, tokens } from '../../../sandbox/books/tokens';
+import { fields } from '../../../sandbox/fields';
+import type { CustomerQuestion } from '../../../sandbox/subject';
+import { bankApi } from '../../api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
 import { getDynamicPassFromDalvira, inAppOTPMaker } from '../../domain/pin/token/tokenCodes';
 import { readTokens } from '../../domain/pin/token/tokenStore';
@@ -76,6 +80,23 @@ describe('adding a token', () => {
     expect(await secureStorage.getItem('dalviraTokens')).toEqual({ dalvira: [cardToken] });
     expect(store.getState().dalvira2).toMatchObject({ tokenSerial: '', activationCode: '' });
     expect(isTokenCode(bank, cardNumber, await getDynamicPassFromDalvira(cardNumber))).toBe(true);
+  });
+
+  test("an account's: the account names its serial, and pays with its code alone", async () => {
+    await fillAccountToken();
+    await press('Confirm');
+    const [{ number, tokenSerial = '', tokenTypeId }] = (await bankApi.getUserAccounts()).data.accountList;
+    expect(tokenTypeId).toBe(7);
+    const pay = (accountPin?: string) =>
+      payingAccount(
+        { bank, holder: 9 } as CustomerQuestion,
+        fields({ accountNumber: number, accountPin }),
+        ['Account_Balance'],
+        1000n,
+        { service: 'TransferMoney' },
+      );
+    expect(() => pay(PIN)).toThrow('PIN is wrong');
+    expect(pay(await inAppOTPMaker(tokenSerial)).number).toBe(number);
   });
 
   test('entries that are too short are not sent', async () => {

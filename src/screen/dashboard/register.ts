@@ -1,16 +1,15 @@
+import { dashboardReprint } from './history/dashboardReprintSlice';
 import type { Screens, Workers } from '../../state/register';
 import { virtualCounterReducer } from '../../state/slices/virtualCounter';
 import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
-import { dashboard } from './dashboardSlice';
 
 export const slices = {
-  dashboard,
   dashboardVoucher: placeholderSlice,
   dashboardEtc: placeholderSlice,
   dashboardCardiTransfer: placeholderSlice,
   dashboardPayLoan: placeholderSlice,
   dashboardPeopleInformation: placeholderSlice,
-  dashboardReprint: placeholderSlice,
+  dashboardReprint,
   dashboardPayBill: placeholderSlice,
   virtualCounter: virtualCounterReducer,
 };

@@ -1,27 +1,27 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { facilities } from './calculators/facilitiesSlice';
 import { loan } from './loanSlice';
 import { payLoan } from './payLoanSlice';
 
 export const slices = {
   loan,
   payLoan,
-  facilities: placeholderSlice,
+  facilities,
 };
 
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  loanStatus: placeholderScreen,
-  loanAccInfo: placeholderScreen,
-  loanConfirmScreen: placeholderScreen,
-  loanDest: placeholderScreen,
-  payLoan: placeholderScreen,
-  nonPresentFacilities: placeholderScreen,
-  facilityCalculators: placeholderScreen,
-  loanCreditCalculate: placeholderScreen,
-  morvakCalculator: placeholderScreen,
-  pelisaCalculator: placeholderScreen,
-  loanSource: placeholderScreen,
-  Screen: placeholderScreen,
+  loanStatus: () => import('./status/LoanStatus'),
+  loanAccInfo: () => import('./status/AccountInfo'),
+  loanConfirmScreen: () => import('./pay/LoanConfirmScreen'),
+  loanDest: () => import('./pay/LoanDest'),
+  payLoan: () => import('./pay/PayLoan'),
+  nonPresentFacilities: () => import('./calculators/NonPresentFacilities'),
+  facilityCalculators: () => import('./calculators/FacilityCalculators'),
+  loanCreditCalculate: () => import('./calculators/LoanCreditCalculate'),
+  morvakCalculator: () => import('./calculators/MorvakCalculator'),
+  pelisaCalculator: () => import('./calculators/PelisaCalculator'),
+  loanSource: () => import('./pay/LoanSource'),
+  Screen: () => import('./LoanScreen'),
 } satisfies Screens;

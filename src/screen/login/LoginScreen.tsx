@@ -1,6 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { VirtualAssistant } from '../../commons/components/VirtualAssistant';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVMenuButton } from '../../commons/ktv/KTVMenuButton';
@@ -13,6 +12,7 @@ import { colors } from '../../commons/ui/theme';
 import { useFlip } from '../../commons/ui/useFlip';
 import { BranchesIcon, HelpIcon, headerIcon, LanguageIcon } from '../../domain/gate/headerIcons';
 import { openCounter, openDalvira } from '../../domain/gate/openPages';
+import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
 import { useTranslation } from '../../i18n';
 import type { PageProps } from '../../state/navigation';
 import { formStyle, LoginFrame } from './LoginFrame';

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
-import { workflowActions } from '../../state/slices/notificationCounts';
 import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
+import { workflowActions } from '../../state/slices/workflow';
 import { ask, reportFault } from '../../state/workers';
 import { secureStorage } from '../../storage';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { whenIdle } from '../../platform/idle';
 import { askPermissions } from '../../platform/permissions';
-import { useAppDispatch } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import { profileMenu } from '../../state/slices/profile';
 import { plainStorage, secureStorage } from '../../storage';
@@ -28,11 +28,13 @@ export async function readUserAhead() {
 export function useLoginStart(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const [user, setUser] = useState(userAhead);
-  const [ttsCommand, setTtsCommand] = useState('');
+  const [storedCommand, setStoredCommand] = useState('');
+  // At the very first start the bank's settings come after the phone was read.
+  const ttsCommand = useAppSelector((state) => state.user.configs.voiceAssistantMessage ?? storedCommand);
 
   const refresh = () => {
     import('./otpChannels').then(({ refreshOtpChannels }) => refreshOtpChannels()).catch(() => {});
-    secureStorage.getItem('voiceAssistantMessage').then(setTtsCommand);
+    secureStorage.getItem('voiceAssistantMessage').then(setStoredCommand);
     askPermissions(['phoneState']);
   };
 

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { selectUid } from '../../state/selectors';
-import { messagesActions, workflowActions } from '../../state/slices/notificationCounts';
+import { messagesActions } from '../../state/slices/notificationCounts';
 import { profileActions } from '../../state/slices/profile';
+import { workflowActions } from '../../state/slices/workflow';
 import { TokenManager } from '../../storage';
 
 /** Loads who has logged in and what waits for them. Only the main page's drawer gives false. */

@@ -55,7 +55,7 @@ function BiometricRow({ biometryType, ...row }: Props) {
   return (
     <SettingItem
       {...row}
-      icon={os === 'android' || biometryType === 'TouchID' ? 'fingerprint' : 'faceid'}
+      icon={os !== 'android' && biometryType === 'FaceID' ? 'faceid' : 'fingerprint'}
       label={t('Settings.enterWithFingerprint', { type: getBiometryTypeName(biometryType) })}
     />
   );

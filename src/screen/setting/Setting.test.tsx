@@ -100,6 +100,7 @@ test.each([
 });
 
 test('a refusal without a reason leaves the version on the page about the bank, under a message', async () => {
+  await login('direct');
   answerNext('AboutUs', { extendedMessage: '' });
   await openPage('about');
   expect(screen.getByText(/internet connection/)).toBeTruthy();

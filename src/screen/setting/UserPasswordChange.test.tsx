@@ -4,9 +4,10 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { resourcesI18n } from '../../i18n';
 import type { AppNavigation } from '../../state/navigation';
 import { dashboard2Reducer } from '../../state/slices/dashboard2';
-import { messagesReducer, workflowReducer } from '../../state/slices/notificationCounts';
+import { messagesReducer } from '../../state/slices/notificationCounts';
 import { profileReducer } from '../../state/slices/profile';
 import { userActions, userReducer, userTypes } from '../../state/slices/user';
+import { workflowReducer } from '../../state/slices/workflow';
 import { secureStorage } from '../../storage';
 import ChangePassword from './UserPasswordChange';
 

@@ -2,7 +2,8 @@ import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
 import { ask, reportFault } from '../workers';
 import { showFailure } from './common';
-import { messagesActions, workflowActions } from './notificationCounts';
+import { messagesActions } from './notificationCounts';
+import { workflowActions } from './workflow';
 
 export const MessagesServiceProvider = {
   getNotificationCount: async () => (await bankApi.getMessageCount()).data,

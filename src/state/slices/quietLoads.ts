@@ -5,7 +5,7 @@ import type { AppThunk } from '../../store';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL, GET_REASON_CODES_SUCCESSFUL } from '../actionTypes';
 
 /** Loads what the customer hasn't asked for: a failure shows nowhere and changes nothing. */
-const quietLoad =
+export const quietLoad =
   <Fields>(
     ask: () => Promise<HttpResponse<Envelope & Fields>>,
     type: string,

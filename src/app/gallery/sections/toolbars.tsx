@@ -7,7 +7,8 @@ import { Picture } from '../../../commons/ui/Picture';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
-import { messagesActions, workflowActions } from '../../../state/slices/notificationCounts';
+import { messagesActions } from '../../../state/slices/notificationCounts';
+import { workflowActions } from '../../../state/slices/workflow';
 import { type Samples, State } from '../samples';
 
 const navigation = { addListener: () => () => {}, isFocused: () => true } as unknown as AppNavigation;

@@ -13,6 +13,8 @@ const questions = {
   account: 'TransferScreen.doYouConfirmToDeleteThisAccount',
   iban: 'TransferScreen.doYouConfirmToDeleteThisIban',
   card: 'TransferScreen.doYouConfirmToDeleteThisCard',
+  loanAccount: 'Loan.doYouConfirmToDeleteAccount',
+  loanCard: 'Loan.doYouConfirmToDeleteCard',
 } as const;
 
 type Props<Extra extends object> = Search<SavedEntry> &

@@ -10,7 +10,7 @@ import type { AppThunk } from '../../../store';
 import type { Listing } from './listSlice';
 
 /** The choice that filters nothing. */
-const ALL = { fa: 'همه', en: 'all' };
+export const ALL = { fa: 'همه', en: 'all' };
 
 /** What the filter lets the customer choose from. */
 export const typeChoices = (items: { type?: string | null }[]) => [

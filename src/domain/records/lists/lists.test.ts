@@ -125,7 +125,7 @@ describe('with the bank', () => {
     store.dispatch(setAccountsList(await store.dispatch(getAccountList())));
     await store.dispatch(getCardsList());
     const companys = [accounts(), cards(), store.getState().account, store.getState().card];
-    expect([accounts().length, cards().length]).toEqual([2, 1]);
+    expect([accounts().length, cards().length]).toEqual([3, 1]);
 
     for (const answer of answers) await answer.release();
     store.dispatch(setAccountsList(await late[0]));
@@ -170,12 +170,12 @@ describe('with the bank', () => {
   });
 
   test.each([
-    ['', 'all', 2],
-    ['', 'همه', 2],
-    ['', 'جاری', 2],
+    ['', 'all', 3],
+    ['', 'همه', 3],
+    ['', 'جاری', 3],
     ['', 'سپرده', 0],
     ['۰۰۸۱', '', 1],
-    ['1500-4100', '', 2],
+    ['1500-4100', '', 3],
   ])('the number "%s" and the type "%s" find %i', async (number, type, count) => {
     await actFor(41);
     store.dispatch(setAccountsList(await store.dispatch(getAccountList())));

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { Id } from '../../../api/rows';
 import { getBankInfo } from '../../../bank/bankDirectory';
-import { addSeparator, toFaDigit, truncateLongerThan } from '../../../bank/digits';
+import { toFaDigit, truncateLongerThan } from '../../../bank/digits';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
@@ -10,9 +10,9 @@ import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themed } from '../../../commons/ui/theme';
+import { accountSettings, Balance, ownersOf, ShareButton } from '../../../domain/records/lists/summaryParts';
 import { hasOnlyEnabled, type ListedAccount, type ListedCard } from '../../../domain/records/records';
-import { resourcesI18n, useTranslation } from '../../../i18n';
-import { shareText } from '../../../platform/share';
+import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
 import type { AppThunk } from '../../../store';
@@ -58,10 +58,11 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
   const dispatch = useAppDispatch();
   const themeStyles = styleConstructor(theme);
   const [showServices, setShowServices] = useState(index === 0);
-  const [shareEnable, setShareEnable] = useState(true);
+  const [isRevealed, setRevealed] = useState(false);
   const fullHeight = showServices ? HEIGHT + BAR_HEIGHT : HEIGHT;
   const height = useRef(new Animated.Value(fullHeight)).current;
   const { id, number, type, balance } = item;
+  const owner = item.owner || ownersOf(item);
 
   useEffect(() => {
     Animated.timing(height, {
@@ -72,25 +73,10 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
     }).start();
   }, [height, fullHeight]);
 
-  const share = async () => {
-    setShareEnable(false);
-    await shareText(makeShareMessage(kind, item)).catch(() => {});
-    setTimeout(setShareEnable, 500, true);
-  };
-
-  const information = {
-    title: t('AccountsListScreen.accountInfo'),
-    onPress: () => navigation.navigate('accountInfo', { accountId: id }),
-  };
-  const password = {
-    title: t('AccountsListScreen.changeAccountPin'),
-    onPress: () => navigation.navigate('changeAccPassword', { accountId: id }),
-  };
   const cardInformation = {
     title: t('CardsListScreen.cardInfo'),
     onPress: () => navigation.navigate('cardInfo', { cardId: id }),
   };
-  const accountSettings = item.passwordType === 1 ? [information] : [information, password];
 
   // A failure shows in place of the balance.
   const askBalance = hasOnlyEnabled(item, 'Card_Balance', 'Account_Balance')
@@ -121,15 +107,11 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
                 {type}
               </Text>
             </Row>
-            <Pressable
-              accessibilityLabel={t('listItem.share')}
-              disabled={!shareEnable}
-              hitSlop={8}
-              onPress={share}
-            >
-              <Picture name="share" size={22} color={shareEnable ? colors.orangeTheme : colors.grayDark} />
-            </Pressable>
-            <DropDown size={22} data={kind === 'card' ? [cardInformation] : accountSettings} />
+            <ShareButton kind={kind} number={number} iban={item.iban} owner={owner || undefined} />
+            <DropDown
+              size={22}
+              data={kind === 'card' ? [cardInformation] : accountSettings(item, navigation)}
+            />
           </Row>
           <Row pointerEvents="box-none" style={styles.line}>
             <Row pointerEvents="none" style={styles.texts}>
@@ -144,7 +126,10 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
               balance={balance}
               loading={getBalanceLoading}
               ask={askBalance}
-              themeStyles={themeStyles}
+              isRevealed={isRevealed}
+              onTurn={setRevealed}
+              amountStyle={themeStyles.balanceTextStyle}
+              unitStyle={themeStyles.reialTextStyle}
             />
           </Row>
         </View>
@@ -154,84 +139,12 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
   );
 });
 
-type BalanceProps = {
-  balance?: number | null;
-  loading: boolean;
-  /** Missing where the bank tells no balance: then the one that is known shows at once. */
-  ask?: () => void;
-  themeStyles: ReturnType<typeof styleConstructor>;
-};
-
-function Balance({ balance, loading, ask, themeStyles }: BalanceProps) {
-  const { t } = useTranslation();
-  const [isRevealed, setRevealed] = useState(false);
-
-  const isHidden = ask !== undefined && !isRevealed;
-  const turn = () => {
-    if (isHidden && loading) return;
-    if (isHidden) ask();
-    setRevealed(isHidden);
-  };
-
-  return (
-    <Row style={{ gap: 4 }}>
-      {isHidden ? null : loading ? (
-        <Text>...</Text>
-      ) : typeof balance === 'number' ? (
-        <>
-          <Text style={[themeStyles.balanceTextStyle, { color: '#707070' }]}>
-            {isolate(toFaDigit(balance, true))}
-          </Text>
-          <Text style={themeStyles.reialTextStyle}>{t('listItem.rial')}</Text>
-        </>
-      ) : (
-        <Text size={fonts.smallFont} color={colors.red}>
-          {t('listItem.invetoryError')}
-        </Text>
-      )}
-      {/* One button for both, and never disabled: the keyboard's focus stays on it. */}
-      {ask && (
-        <Pressable
-          accessibilityLabel={t('listItem.showBalance')}
-          aria-busy={loading}
-          aria-expanded={!isHidden}
-          hitSlop={isHidden ? undefined : 8}
-          onPress={turn}
-        >
-          <Row style={{ gap: 4 }}>
-            <Picture
-              name={isHidden ? 'eye' : 'eye_off'}
-              size={20}
-              color={isHidden ? colors.orangeTheme : undefined}
-            />
-            {isHidden && <Text size={fonts.smallFont}>{loading ? '...' : t('listItem.showBalance')}</Text>}
-          </Row>
-        </Pressable>
-      )}
-    </Row>
-  );
-}
-
 /** The name that the customer has given; the bank's own names only repeat the number. */
 function ownName({ number, accountName, cardName }: Item) {
   const shown = (name: string, length: number) => ` (${truncateLongerThan(length, name)}) `;
   if (accountName && !accountName.includes(`حساب (${number})`)) return shown(accountName, 15);
   if (cardName && !cardName.includes(`کارت ${number.slice(12, 16)}`)) return shown(cardName, 10);
   return '';
-}
-
-function makeShareMessage(kind: Kind, { number, iban, owner, owners }: Item) {
-  const { t } = resourcesI18n;
-  const names = owner || owners?.map(({ fullName }) => fullName).join(' - ');
-  return [
-    `${t(kind === 'card' ? 'main.cardNumber' : 'main.accountNumber')} : `,
-    kind === 'card' ? `  ${addSeparator(number)}` : `  ${number} `,
-    iban && `${t('main.iban')} : ${iban}`,
-    names && `${t('main.owner')} : ${names} `,
-    t('main.olvanaBank'),
-  ]
-    .filter(Boolean)
-    .join('\n');
 }
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ export function CreatePersonForm({ values, errors, onChange }: PersonForm['field
   useNameInquiry({ idCode, idType, sayyadId }, maxLength, (known) => onChange('name', known));
 
   return (
-    <View style={{ width: '100%' }}>
+    <View style={{ width: '100%', paddingTop: 8, gap: 16 }}>
       <InputWithFloatingLable
         placeholder={t('dashboard.cheque.personType')}
         value={typeTitle}

@@ -38,7 +38,7 @@ export function SayadIdForm({
       }
     >
       {!!notice && (
-        <View style={{ marginBottom: 16 }}>
+        <View style={{ marginBottom: 8 }}>
           <EmptyState type="info" description={notice} />
         </View>
       )}

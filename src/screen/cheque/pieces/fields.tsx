@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
 import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
 import { Picture } from '../../../commons/ui/Picture';
@@ -18,28 +18,30 @@ export function SayadIdField({ value, onChange, errorText }: Props) {
   const { t } = useTranslation();
   const scan = useSayadScan(onChange);
   return (
-    <InputWithFloatingLable
-      placeholder={t('dashboard.cheque.sayyadId')}
-      value={value}
-      onChangeText={(text) => onChange(digitsOf(text, SAYAD_ID_LENGTH))}
-      errorText={errorText}
-      keyboardType="number-pad"
-      prefix={
-        <Pressable
-          accessibilityLabel={t('common.barcodeScanner')}
-          hitSlop={10}
-          onPress={scan}
-          style={styles.scan}
-        >
-          <Picture name="ScanIDIcon" color={colors.orageNew} />
-          {!value && (
-            <Text size={fonts.smallFont} color={colors.orageNew}>
-              {t('common.barcodeScanner')}
-            </Text>
-          )}
-        </Pressable>
-      }
-    />
+    <View style={styles.field}>
+      <InputWithFloatingLable
+        placeholder={t('dashboard.cheque.sayyadId')}
+        value={value}
+        onChangeText={(text) => onChange(digitsOf(text, SAYAD_ID_LENGTH))}
+        errorText={errorText}
+        keyboardType="number-pad"
+        prefix={
+          <Pressable
+            accessibilityLabel={t('common.barcodeScanner')}
+            hitSlop={10}
+            onPress={scan}
+            style={styles.scan}
+          >
+            <Picture name="ScanIDIcon" color={colors.orageNew} />
+            {!value && (
+              <Text size={fonts.smallFont} color={colors.orageNew}>
+                {t('common.barcodeScanner')}
+              </Text>
+            )}
+          </Pressable>
+        }
+      />
+    </View>
   );
 }
 
@@ -47,22 +49,25 @@ export function SayadIdField({ value, onChange, errorText }: Props) {
 export function IbanField({ value, onChange, errorText, label }: Props & { label?: string }) {
   const { t } = useTranslation();
   return (
-    <InputWithFloatingLable
-      placeholder={label ?? t('common.ibanNumber')}
-      value={value}
-      onChangeText={(text) => onChange(digitsOf(text, IBAN_DIGITS))}
-      errorText={errorText}
-      keyboardType="number-pad"
-      icon={!value && <Picture name="IbanIcon" color={errorText ? colors.red : colors.grayDarkIcon} />}
-      suffix={
-        <Text weight="Bold" color={colors.grayDarkIcon}>
-          IR
-        </Text>
-      }
-    />
+    <View style={styles.field}>
+      <InputWithFloatingLable
+        placeholder={label ?? t('common.ibanNumber')}
+        value={value}
+        onChangeText={(text) => onChange(digitsOf(text, IBAN_DIGITS))}
+        errorText={errorText}
+        keyboardType="number-pad"
+        icon={!value && <Picture name="IbanIcon" color={errorText ? colors.red : colors.grayDarkIcon} />}
+        suffix={
+          <Text weight="Bold" color={colors.grayDarkIcon}>
+            IR
+          </Text>
+        }
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  field: { width: '100%', marginVertical: 8 },
   scan: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

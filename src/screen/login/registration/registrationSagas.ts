@@ -7,7 +7,7 @@ import { requestLimitExceededClientStatusCode } from '../../../api/rateLimit';
 import type { Answer } from '../../../api/rows';
 import { resourcesI18n, type TextKey } from '../../../i18n';
 import { deviceModel } from '../../../platform/device';
-import { DELETE_CARD } from '../../../state/actionTypes';
+import { PHONE_CHANGED_HANDS } from '../../../state/lifetime';
 import { commonActions, showFailure } from '../../../state/slices/common';
 import { timerActions } from '../../../state/slices/timer';
 import { selectLacksConfigs, userActions } from '../../../state/slices/user';
@@ -122,8 +122,7 @@ function* keepActivation(customer: CustomerData, activationTicket: string): Gene
   try {
     if (yield* ask(changesHands, customer)) {
       yield* ask(storageResetFactory);
-      const { cardList } = yield* read((state) => state.dashboard);
-      for (const { cardNumber } of cardList) yield put({ type: DELETE_CARD, payload: cardNumber });
+      yield put({ type: PHONE_CHANGED_HANDS });
     }
     yield* ask(secureStorage.setItem, 'mobileNumber', mobileNumber);
     if (nationalCode) yield* ask(secureStorage.setItem, 'nationalCode', nationalCode);

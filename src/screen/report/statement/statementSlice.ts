@@ -2,6 +2,7 @@ import type { PickerPeople } from '../../../api/answers/destinations';
 import type { Statement, StatementChart, StatementTypes } from '../../../api/answers/reports';
 import type { Id } from '../../../api/rows';
 import { builtInBanks, builtInOrderTypes } from '../../../bank/orderFilters';
+import { settings } from '../../../platform/settings';
 import * as types from '../../../state/actionTypes';
 import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
@@ -43,7 +44,7 @@ const initialState = {
   getSourceLoading: false,
   getSourceError: false as Failure,
   getBalanceLoading: false as Id | false,
-  banks: builtInBanks('fa'),
+  banks: builtInBanks('fa', settings.ownIbanCode),
   ...builtInOrderTypes('fa'),
   details: { invoiceItems: [] } as Details,
   exportLoading: false,
@@ -58,7 +59,9 @@ function merged(fresh: StatementSource[], held: StatementSource[]) {
 
 function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Partial<State> {
   const kind = isCard ? 'cards' : 'accounts';
-  const list = sourceList[kind].map((entry) => (String(entry.id) === String(id) ? { ...entry, balance } : entry));
+  const list = sourceList[kind].map((entry) =>
+    String(entry.id) === String(id) ? { ...entry, balance } : entry,
+  );
   return { sourceList: { ...sourceList, [kind]: list }, getBalanceLoading: false };
 }
 
@@ -70,8 +73,14 @@ export const statement = sliceReducer(
       sourceList: { accounts: merged(accounts, sourceList.accounts), cards: merged(cards, sourceList.cards) },
       getSourceLoading: false,
     }),
-    [types.GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({ getSourceError, getSourceLoading: false }),
-    [types.HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({ getSourceError: false, getSourceLoading: false }),
+    [types.GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({
+      getSourceError,
+      getSourceLoading: false,
+    }),
+    [types.HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({
+      getSourceError: false as const,
+      getSourceLoading: false,
+    }),
 
     [types.GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
     [types.GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,
@@ -79,9 +88,18 @@ export const statement = sliceReducer(
 
     [types.SELECT_STATEMENT_SOURCE]: 'selectedSource',
     [types.CLEAR_SELECTED_SOURCE]: () => visit,
-    [types.GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({ statementTypes: [], getAllowedStatementTypesLoading: true }),
-    [types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({ statementTypes, getAllowedStatementTypesLoading: false }),
-    [types.GET_ALLOWED_STATEMENT_TYPES_FAILURE]: (_, getAllowedStatementTypesError: string) => ({ getAllowedStatementTypesError, getAllowedStatementTypesLoading: false }),
+    [types.GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({
+      statementTypes: [],
+      getAllowedStatementTypesLoading: true,
+    }),
+    [types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({
+      statementTypes,
+      getAllowedStatementTypesLoading: false,
+    }),
+    [types.GET_ALLOWED_STATEMENT_TYPES_FAILURE]: (_, getAllowedStatementTypesError: string) => ({
+      getAllowedStatementTypesError,
+      getAllowedStatementTypesLoading: false,
+    }),
     [types.GET_STATEMENT_BANK_LIST_SUCCESS]: 'banks',
     [types.GET_STATEMENT_ORDER_TYPES_SUCCESS]: (_, lists: Pick<State, 'satnaTypes' | 'payaTypes'>) => lists,
 
@@ -90,12 +108,21 @@ export const statement = sliceReducer(
     [types.APPAND_STATEMENT_DETAILS_SUCCESS]: ({ details }, { invoiceItems }: Details) => ({
       details: { ...details, invoiceItems: details.invoiceItems.concat(invoiceItems) },
     }),
-    [types.GET_STATEMENT_DETAILS_FAILURE]: (_, getDetailsError: string) => ({ getDetailsError, getDetailsLoading: false }),
-    [types.HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({ getDetailsError: false, getAllowedStatementTypesError: false }),
+    [types.GET_STATEMENT_DETAILS_FAILURE]: (_, getDetailsError: string) => ({
+      getDetailsError,
+      getDetailsLoading: false,
+    }),
+    [types.HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({
+      getDetailsError: false as const,
+      getAllowedStatementTypesError: false as const,
+    }),
 
     [types.EXPORT_STATEMENT_LOADING]: () => ({ exportLoading: true }),
     [types.EXPORT_STATEMENT_SUCCESS]: () => ({ exportLoading: false }),
-    [types.EXPORT_STATEMENT_FAILED]: (_, getDetailsError: string) => ({ getDetailsError, exportLoading: false }),
+    [types.EXPORT_STATEMENT_FAILED]: (_, getDetailsError: string) => ({
+      getDetailsError,
+      exportLoading: false,
+    }),
   },
   { lasts: 'profile', keeps: ['sourceList'] },
 );

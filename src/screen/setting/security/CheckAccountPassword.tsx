@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AccountApplication } from '../../../api/answers/accounts';
+import type { DisplayItem } from '../../../api/answers/display';
 import type { Id } from '../../../api/rows';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
@@ -12,24 +13,20 @@ import { sameId } from '../../../domain/records/recordSlice';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
-import {
-  asksPassword,
-  changeAccountCheckPassword,
-  getAccountApplications,
-  type ManagedAccount,
-} from './passwordRequirement';
+import { asksPassword, changeAccountCheckPassword, getAccountApplications } from './passwordRequirement';
 
 type Props = PageProps<
   'checkAccountPassword',
-  { account: ManagedAccount; onBackOperation(account: ManagedAccount): void }
+  { account: DisplayItem; onBackOperation: (account: DisplayItem) => void }
 >;
 
-const NO_ACCOUNT: ManagedAccount = { id: '', accountNumber: '' };
+const NO_ACCOUNT = { id: 0, accountNumber: '', passwordType: 3 };
 
 /** Switches whether an account asks for its password before an operation. */
 export default function CheckAccountPassword({ navigation, route }: Props) {
   const { t, isRtl } = useTranslation();
-  const { account = NO_ACCOUNT, onBackOperation } = route.params ?? {};
+  const { account: given, onBackOperation } = route.params ?? {};
+  const account = given ?? NO_ACCOUNT;
   const { isLoading, application, failure, dismiss } = useApplication(account.id);
   const [isChecked, setChecked] = useState(false);
 
@@ -58,7 +55,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
   const status = t(`CheckAccountPassword.${isOn ? 'gettingPassword' : 'notGettingPassword'}`).trim();
 
   function finish() {
-    onBackOperation?.(account);
+    if (given) onBackOperation?.(given);
     navigation.goBack();
   }
 

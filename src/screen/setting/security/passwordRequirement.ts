@@ -1,11 +1,11 @@
+import type { DisplayItem } from '../../../api/answers/display';
 import { bankApi } from '../../../api/bankApi';
 import type { Id } from '../../../api/rows';
 import { perform } from '../../../domain/operation/perform';
 import { resourcesI18n } from '../../../i18n';
 import { encipher } from './encipher';
 
-/** An account as the page "Account and Card Management" lists it. */
-export type ManagedAccount = { id: Id; accountNumber: string; passwordType?: number | null };
+type ManagedAccount = Pick<DisplayItem, 'id' | 'passwordType'>;
 
 export const asksPassword = ({ passwordType }: ManagedAccount) => passwordType !== 2;
 

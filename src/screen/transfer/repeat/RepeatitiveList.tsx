@@ -1,9 +1,4 @@
-import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import {
@@ -34,72 +29,23 @@ export function RepeatitiveList({ type, isOpening, onSelect }: Props) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(selectors[type]);
   const { isLoading, isLoaded, deleteLoading } = useAppSelector(({ RepetitiveState }) => RepetitiveState);
-  const [deletingId, setDeletingId] = useState<number>();
-  const [isPulled, setPulled] = useState(false);
-
   const isWaiting = isOpening || isLoading;
-  const closeQuestion = () => setDeletingId(undefined);
-
-  async function refresh() {
-    setPulled(true);
-    await dispatch(getRepetitiveData());
-    setPulled(false);
-  }
 
   return (
-    <>
-      <FlatList
-        data={data}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ListItem
-            type={type}
-            item={item}
-            onPress={() => onSelect(item, type)}
-            onLongPress={() => setDeletingId(item.id)}
-          />
-        )}
-        refreshing={isPulled}
-        onRefresh={refresh}
-        ListEmptyComponent={
-          isWaiting && !isLoaded ? (
-            <ActivityIndicator
-              accessibilityLabel={t('common.loadingData')}
-              size="large"
-              color={colors.orangeTheme}
-              style={styles.spinner}
-            />
-          ) : (
-            <EmptyComponent text={t(isLoaded ? 'TransferScreen.emptyWarning' : 'common.serverError')} />
-          )
-        }
-        // A browser has no pull to try again with.
-        ListFooterComponent={
-          isLoaded || isWaiting ? null : (
-            <ListFooterComponent
-              text={t('TransferScreen.updateList')}
-              onPress={() => dispatch(getRepetitiveData())}
-              style={cardShadowStyle}
-            />
-          )
-        }
-        contentContainerStyle={styles.list}
-      />
-      <ModalMessage
-        isModalVisible={deletingId !== undefined}
-        type="confirm"
-        message={t('TransferScreen.doYouConfirmToDeleteThisTransfer')}
-        confirmLoading={deleteLoading}
-        onPressYes={() =>
-          deletingId !== undefined && dispatch(deleteRepeatitiveTransaction(type, deletingId, closeQuestion))
-        }
-        onPressNo={closeQuestion}
-      />
-    </>
+    <RepetitiveList
+      data={data}
+      renderItem={(item, askToDelete) => (
+        <ListItem type={type} item={item} onPress={() => onSelect(item, type)} onLongPress={askToDelete} />
+      )}
+      isLoading={isWaiting && !isLoaded}
+      isLoaded={isLoaded}
+      onRefresh={() => dispatch(getRepetitiveData())}
+      // A browser has no pull to try again with.
+      refreshText={isLoaded || isWaiting ? undefined : t('TransferScreen.updateList')}
+      emptyText={t('TransferScreen.emptyWarning')}
+      deleteQuestion={t('TransferScreen.doYouConfirmToDeleteThisTransfer')}
+      isDeleting={deleteLoading}
+      onDelete={(id, closeQuestion) => dispatch(deleteRepeatitiveTransaction(type, id, closeQuestion))}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  list: { padding: 16, gap: 12 },
-  spinner: { marginTop: 40 },
-});

@@ -1,0 +1,41 @@
+import { createBank } from './bank';
+import { balanceOf } from './books/transactions';
+import { customer } from './visitor';
+
+const bank = createBank({ now: () => new Date('2024-05-04T10:00:00Z') });
+const all = {
+  pan: '1234567890',
+  isAccountInvoice: true,
+  transactionType: 'AccountTotalStatement',
+  pageCount: 5000,
+  orderByAscending: true,
+  showDebit: true,
+  showCredit: true,
+};
+
+const statement = async (body: object, username = 'demo', company = '') =>
+  (await customer(bank, username, company))('Statement/GetFilteredStatement', { ...all, ...body });
+
+beforeEach(bank.reset);
+
+test('a long statement ends on the balance, and its totals cover all pages', async () => {
+  const last = await statement({ pan: '2400420019', startIndex: 1000, pageCount: 8 }, 'company', '42');
+  const balance = Number(balanceOf(bank, '2400420019'));
+  expect(last.invoiceItems).toMatchObject([{ rowNumber: 1001, balanceAfterTransaction: balance }]);
+  expect(last.totalCreditAmount - last.totalDebitAmount).toBe(balance);
+});
+
+test.each([
+  [{ count: 3 }, 3],
+  [{ startDate: '2024-05-02T10:30:00.000Z', endDate: '2024-05-02T16:29:00.000Z' }, 1],
+  [{ transactionType: 'SatnaReport', orderType: 2, bankId: 54, stateId: 11 }, 1],
+  [{ transactionType: 'SatnaReport', orderType: 2, bankId: 12 }, 0],
+  [{ transactionType: 'InstantPaymentStatement' }, 2],
+  [{ pan: '9900111234567896', isAccountInvoice: false, transactionType: 'PurchaseVoucherStatement' }, 5],
+])('%j holds %i rows', async (body, count) => {
+  expect((await statement(body)).invoiceItems).toHaveLength(count);
+});
+
+test("another customer's account has no statement", async () => {
+  expect(await statement({}, 'direct')).toMatchObject({ isSuccessful: false });
+});

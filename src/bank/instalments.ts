@@ -1,0 +1,24 @@
+import type { LoanStatus } from '../api/answers/loans';
+import { getLoanTotalDueDebt } from './loanStatus';
+
+type Names = { firstName?: string | null; familyName?: string | null };
+
+export const borrowerOf = ({ firstName, familyName }: Names) =>
+  [firstName, familyName].filter(Boolean).join(' ');
+
+/** The borrower as the bank is told of them. */
+export const makeFullName = ({ firstName, familyName }: Names) => `${firstName ?? ''}-${familyName ?? ''}`;
+
+/** What is overdue, else one instalment; empty when there is neither. */
+export function offeredAmount(loan: Partial<LoanStatus>) {
+  const due = getLoanTotalDueDebt(loan);
+  return String((due > 0 ? due : Number(loan.amount)) || '');
+}
+
+/** What every payment of an instalment says of its loan. The bank gets its own values back as they came. */
+export const instalmentFields = (loan: LoanStatus, amount: string) => ({
+  destinationCardPan: loan.cardNumber,
+  destinationAccountNumber: loan.accountNumber,
+  amount,
+  installmentAmount: loan.amount,
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { Picture, type PictureName } from '../ui/Picture';
+import { Pressable } from '../ui/Pressable';
+import { Row } from '../ui/Row';
+import { Text } from '../ui/Text';
+import { colors, fonts } from '../ui/theme';
+
+type Props = {
+  /** For screen readers. */
+  name: string;
+  onPress: () => void;
+  onLongPress: () => void;
+  children: ReactNode;
+};
+
+/** A kept operation, told in `RepeatLine`s. */
+export const RepeatCard = ({ name, children, ...presses }: Props) => (
+  <View style={styles.card}>
+    {/* Behind the lines, since one of them may hold a button of its own. */}
+    <Pressable accessibilityLabel={name} {...presses} style={[StyleSheet.absoluteFill, styles.face]} />
+    {children}
+  </View>
+);
+
+type LineProps = { icon: PictureName; label?: string; value?: string; children?: ReactNode };
+
+/** What the record lacks is marked as an error. */
+export function RepeatLine({ icon, label, value, children }: LineProps) {
+  const { t } = useTranslation();
+  const isLacking = !value && !children;
+  return (
+    <Row pointerEvents="box-none" style={styles.line}>
+      <View pointerEvents="none" style={{ flex: 1 }}>
+        <Row style={{ gap: 8 }}>
+          <Picture name={icon} size={18} color={colors.orangeTheme} />
+          <Text size={fonts.smallFont} color={colors.grayZambezi}>
+            {label || t('main.error')}
+          </Text>
+          <Text
+            align="end"
+            weight="Bold"
+            size={fonts.smallFont}
+            color={isLacking ? colors.red : colors.blueDark}
+            style={{ flex: 1 }}
+          >
+            {isLacking ? t('main.error') : value}
+          </Text>
+        </Row>
+      </View>
+      {children}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12, paddingVertical: 8 },
+  face: { borderRadius: 8, borderWidth: 1, borderColor: colors.gray, backgroundColor: colors.white },
+  line: { minHeight: 32 },
+});

@@ -1,0 +1,3 @@
+import { dashboard } from './dashboardSlice';
+
+export const slices = { dashboard };

@@ -1,0 +1,44 @@
+import type { ReceiptRow } from '../../api/answers/transfers';
+import type { VoucherCode } from '../../api/answers/vouchers';
+import type { Operator } from '../../bank/operators';
+import { stringsI18n } from '../../i18n';
+
+/** A purchase of mobile credit, as a form or a kept record hands it to its confirmation. */
+export type Charge = {
+  type: 'topUp' | 'voucher';
+  selectedOperator: Operator;
+  selectedCard: { number: string };
+  /** Kept vouchers have none. */
+  mobileNumber?: string;
+  /** Of the top-up, or of one voucher. */
+  amount: string;
+  numberOfVoucher?: number;
+};
+
+/** What the card pays. */
+export const totalOf = ({ amount, numberOfVoucher }: Charge) =>
+  String(BigInt(amount) * BigInt(numberOfVoucher || 1));
+
+export function chargeRows(charge: Charge): ReceiptRow[] {
+  const { type, selectedCard, selectedOperator, mobileNumber, numberOfVoucher = 1 } = charge;
+  const rows: ReceiptRow[] = [
+    {
+      label: stringsI18n.t('Voucher.operationType'),
+      value: stringsI18n.t(type === 'topUp' ? 'Voucher.topUpVoucher' : 'Voucher.purchaseVoucher'),
+    },
+    { label: stringsI18n.t('Voucher.sourceCard'), value: selectedCard.number, type: 'CardPan' },
+    { label: stringsI18n.t('Voucher.operator'), value: selectedOperator.name },
+    { label: stringsI18n.t('Voucher.mobileNumber'), value: mobileNumber },
+    { label: stringsI18n.t('Voucher.number'), value: numberOfVoucher > 1 ? String(numberOfVoucher) : '' },
+    { label: stringsI18n.t('Voucher.chargeAmount'), value: totalOf(charge), type: 'Amount' },
+  ];
+  return rows.filter(({ value }) => value);
+}
+
+const codeFields = ['voucherSerial', 'voucherPIN', 'voucherChargeMethod'] as const;
+
+/** What the customer has paid for, as the answer to the purchase tells it. */
+export const voucherCodeRows = (answer: VoucherCode): ReceiptRow[] =>
+  codeFields
+    .filter((field) => answer[field])
+    .map((field) => ({ label: stringsI18n.t(`Voucher.${field}`), value: answer[field] }));

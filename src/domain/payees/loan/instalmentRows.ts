@@ -1,0 +1,15 @@
+import type { LoanStatus } from '../../../api/answers/loans';
+import type { ReceiptRow } from '../../../api/answers/transfers';
+import { borrowerOf } from '../../../bank/instalments';
+import { resourcesI18n } from '../../../i18n';
+
+/** The summary of an instalment. `ends` are the rows that name the source and the loan. */
+export function instalmentRows(loan: LoanStatus, amount: string, ends: ReceiptRow[]): ReceiptRow[] {
+  const { t } = resourcesI18n;
+  return [
+    { label: t('Loan.operationType'), value: t('Loan.payLoan') },
+    ...ends,
+    { label: t('Loan.ownerAccountCard'), value: borrowerOf(loan) },
+    { label: t('Loan.amount'), value: amount, type: 'Amount' },
+  ];
+}

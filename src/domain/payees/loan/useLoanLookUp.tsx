@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { LoanStatus } from '../../../api/answers/loans';
+import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import { getLoanAocInfo } from '../../pickers/inquiries';
+
+type Loan = { number: string | undefined; isCard: boolean; atCounter?: boolean };
+
+/** An instalment form asks afresh how its loan stands, to show that or to have the payment confirmed. */
+export function useLoanLookUp({ number, isCard, atCounter = false }: Loan) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [purpose, setPurpose] = useState<'show' | 'confirm'>();
+  const [failure, setFailure] = useState<unknown>();
+
+  const shown = useRef(number);
+  useEffect(() => {
+    shown.current = number;
+    return () => {
+      shown.current = undefined;
+    };
+  }, [number]);
+
+  const askTo = (wanted: typeof purpose) => async (onAnswer: (loan: LoanStatus) => void) => {
+    if (!number || purpose) return;
+    const isWanted = () => shown.current === number && navigation.isFocused();
+    Keyboard.dismiss();
+    setPurpose(wanted);
+    const loan = await getLoanAocInfo(number, isCard, atCounter).catch((text: unknown) => {
+      if (isWanted()) setFailure(text);
+    });
+    setPurpose(undefined);
+    if (loan && isWanted()) onAnswer(loan);
+  };
+
+  return {
+    toShow: askTo('show'),
+    toConfirm: askTo('confirm'),
+    isConfirming: purpose === 'confirm',
+    /** The wait for `toShow`, and the failure of either; the page draws it. */
+    overlay: (
+      <>
+        <FullScreenLoading loading={purpose === 'show'} />
+        <ModalMessage
+          isModalVisible={Boolean(failure)}
+          title={t('main.OPFailed')}
+          message={failure}
+          onDismiss={() => setFailure(undefined)}
+        />
+      </>
+    ),
+  };
+}

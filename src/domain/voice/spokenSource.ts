@@ -1,0 +1,33 @@
+import { isCard } from '../../bank/bankDirectory';
+import { stringsI18n } from '../../i18n';
+import { serverErrorOf } from '../../state/operations';
+import type { AppThunk } from '../../store';
+import { getAccountList } from '../records/lists/accountsListActions';
+import { getCardsList } from '../records/lists/cardsListActions';
+import { entityOf } from './entities';
+import type { VoiceCommandResult } from './speech';
+
+type Source = { number: string };
+
+/** Fails with a text to show unless a card or account that was named is the customer's own. */
+export const checkSpokenSource =
+  ({ entities, subIntent }: VoiceCommandResult, vc: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const spoken = entityOf(entities, 'ORIGINACCOUNT');
+    if (!spoken) return;
+
+    async function isAmong(known: Source[], load: AppThunk<Promise<Source[]>>) {
+      if (vc) return false;
+      try {
+        return (known.length ? known : await dispatch(load)).some(({ number }) => number === spoken);
+      } catch (failure) {
+        throw serverErrorOf(failure) || stringsI18n.t('main.connectionError');
+      }
+    }
+
+    const { card, account } = getState();
+    const needsCard = subIntent === 'PhoneCharge';
+    if (await isAmong(card.userCards, getCardsList())) return;
+    if (!needsCard && (await isAmong(account.accounts, getAccountList()))) return;
+    throw `شماره ${spoken} در لیست ${needsCard || isCard(spoken) ? 'کارت' : 'حساب'} ها وجود ندارد`;
+  };

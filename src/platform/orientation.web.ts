@@ -1,0 +1,2 @@
+/** A browser's window doesn't turn. */
+export const holdLandscape = (): (() => void) => () => {};

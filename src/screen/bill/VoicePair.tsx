@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { type Entity, entityOf } from '../../domain/voice/entities';
+import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
+import { useTranslation } from '../../i18n';
+import type { VoicePassword } from './useVoicePassword';
+
+export type SpokenOrder = {
+  /** Asks for what the form lacks; none once it is full. */
+  question?: string;
+  /** What the form has already, in words. */
+  context: string;
+  /** Gets what has been understood so far. */
+  onHeard: (entities: Entity[]) => void;
+};
+
+type Props = {
+  order: SpokenOrder;
+  password: VoicePassword;
+  pin: { clear: () => void; type: (text: string) => void; request: (method: 'sms' | 'dalvira') => unknown };
+  /** In place of the question for a card's kind of password. */
+  passwordPrompt?: { command: string; extraText: string };
+  /** The order's dialogue starts by itself. */
+  openVirtualAssistant?: boolean;
+};
+
+/** The same in both languages: the assistant speaks Persian. */
+const cardPrompt = {
+  command: 'درخواست چه نوع رمزی داری رمز پیامکی یا دالویرا یا ایستا ',
+  extraText: 'کارت اولوانایی رمز',
+};
+
+const methods: Record<string, 'sms' | 'dalvira' | undefined> = { OlvanaCard1: 'sms', OlvanaCard2: 'dalvira' };
+const SPOKEN_PIN = 'OlvanaCard3';
+
+/** A form's microphone: it takes the order first, and once nothing is missing, the password. */
+export function VoicePair({
+  order,
+  password,
+  pin,
+  passwordPrompt = cardPrompt,
+  openVirtualAssistant,
+}: Props) {
+  const { t } = useTranslation();
+  const isInFront = useIsFocused();
+  const [turn, setTurn] = useState<'order' | 'password' | 'passwordAtOnce'>('order');
+  // The bank remembers the context of a conversation's first turn.
+  const [isContextTold, setContextTold] = useState(false);
+  const [failure, setFailure] = useState('');
+  if (order.question && turn !== 'order') setTurn('order');
+
+  const setError = (text: string) => setFailure(text || t('main.connectionError'));
+
+  function beginOrder() {
+    setContextTold(false);
+    if (!order.question) setTurn('password');
+  }
+
+  function takeOrder(entities: Entity[], missing: number) {
+    setContextTold(true);
+    order.onHeard(entities);
+    if (!missing) setTurn('passwordAtOnce');
+  }
+
+  function beginPassword() {
+    pin.clear();
+    password.forget();
+  }
+
+  function takePassword(entities: Entity[], _missing: number, intent = '') {
+    const [heard = '', spokenPin] = [entityOf(entities, 'PASSWORD'), entityOf(entities, 'PASS')];
+    if (heard) {
+      pin.type(heard);
+      password.setHeard(heard);
+    }
+    const method = methods[intent];
+    if (method) {
+      password.awaitCode();
+      pin.request(method);
+    } else if (intent === SPOKEN_PIN && spokenPin) {
+      pin.type(spokenPin);
+      password.take(spokenPin, heard);
+    }
+  }
+
+  return (
+    <>
+      {turn === 'order' ? (
+        <VirtualAssistant
+          key="order"
+          command={order.question ?? 'full'}
+          extraText={isContextTold ? '' : order.context}
+          openVirtualAssistant={openVirtualAssistant && isInFront}
+          onPress={beginOrder}
+          setVariables={takeOrder}
+          setError={setError}
+        />
+      ) : (
+        <VirtualAssistant
+          key="password"
+          {...passwordPrompt}
+          openVirtualAssistant={turn === 'passwordAtOnce'}
+          onPress={beginPassword}
+          setVariables={takePassword}
+          setError={setError}
+        />
+      )}
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(failure)}
+        title={t('main.OPFailed')}
+        message={failure}
+        onDismiss={() => setFailure('')}
+      />
+    </>
+  );
+}

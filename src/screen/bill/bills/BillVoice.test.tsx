@@ -1,0 +1,34 @@
+// biome-ignore-all assist/source/organizeImports: the phone's microphone is faked before the pages load
+import { says, switchVoiceOn } from '../../../domain/voice/testing';
+import { screen } from '@testing-library/react-native';
+import { openPage, pageInFront, press } from '../../../app/testing';
+import { resourcesI18n } from '../../../i18n';
+import { fetchMock, login } from '../../testing';
+
+const { t } = resourcesI18n;
+const bodies = () => fetchMock.mock.calls.map(([, init]) => String(init?.body));
+
+beforeEach(async () => {
+  await login('direct');
+  switchVoiceOn();
+  await openPage('billPayment', { item: { number: '9900113109277460' }, openVirtualAssistant: true });
+});
+
+test('a bill and its PIN are spoken, and the payment waits for a press', async () => {
+  await says('شناسه قبض ۷۷۲۱۲۶۳۱۴۰۱۱۱');
+  await says('شناسه پرداخت 125040120');
+  await says('ایستا 12345');
+  expect(pageInFront()).toBe('billPayment');
+  await press(t('addNewDestinationCardScreen.confirm'));
+  await press(t('main.confirm'));
+  expect(pageInFront()).toBe('receiptScreen');
+});
+
+test('a spoken account pays, and its code is asked once for the bill that was just spoken', async () => {
+  await says('با حساب 1204418530 شناسه قبض 7721263140111 شناسه پرداخت 125040120');
+  await screen.findByText('رمز پیامکی ارسال شد لطفا رمز را بگو');
+  const requests = bodies().filter((body) => body.includes('"paymentId"'));
+  expect(requests).toHaveLength(1);
+  expect(requests[0]).toContain('1204418530');
+  expect(JSON.parse(requests[0])).toMatchObject({ billId: '7721263140111', paymentId: '125040120' });
+});

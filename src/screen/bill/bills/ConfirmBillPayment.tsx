@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import type { BillPayment } from '../../../api/requests';
+import { calculateAmount } from '../../../bank/bills';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { SwitchRow } from '../../../commons/ktv/SwitchRow';
+import { Confirmation } from '../../../domain/operation/Confirmation';
+import { showReceipt } from '../../../domain/operation/showReceipt';
+import { billRows } from '../../../domain/payees/bills/billRows';
+import type { BillIds } from '../../../domain/payees/bills/useBillIds';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { BillPinField } from './BillPinField';
+import { payBill } from './billActions';
+import { type BillSource, useBillPin } from './useBillPin';
+
+type Params = BillIds & {
+  sourceAcc: BillSource;
+  /** The bill is among the saved ones already. */
+  isShown: boolean;
+  billTitle?: string;
+  mobile?: string;
+  /** Without it this page asks for one. */
+  password?: string;
+  /** A one-time password that was spoken. */
+  otpPassword?: string;
+  /** Before the receipt opens: the form empties itself. */
+  onComplete?: () => void;
+};
+
+export default function ConfirmBillPayment({ navigation, route }: PageProps<'billConfirm', Params>) {
+  const { sourceAcc, billId = '', paymentId = '', isShown = false, ...given } = route.params ?? {};
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [addToList, setAddToList] = useState(isShown);
+  const [billTitle, setBillTitle] = useState(given.billTitle ?? '');
+  const pin = useBillPin(sourceAcc, { billId, paymentId });
+  const password = given.password || pin.password;
+
+  const payBillRequest: BillPayment = {
+    isShown: addToList,
+    bills: [
+      {
+        id: 1,
+        billId,
+        payId: paymentId,
+        mobile: given.mobile || null,
+        amount: calculateAmount(paymentId),
+        isRedundant: isShown,
+        title: billTitle,
+      },
+    ],
+    ...(pin.byCard
+      ? { cardInfo: { ...pin.card.cardInfo, pin2: password, oTPPassword: given.otpPassword ?? '' } }
+      : { sourceAccountInfo: { ...pin.account.accountInfo, accountPin: password } }),
+  };
+
+  return (
+    <Confirmation
+      title={t('ConfirmScreen.confirmTransfer')}
+      rows={billRows({ billId, paymentId }, sourceAcc?.number ?? '', pin.byCard)}
+      isReady={Boolean(sourceAcc) && (Boolean(given.password) || pin.isComplete)}
+      cancelText={t('Loan.back')}
+      send={() => dispatch(payBill(payBillRequest, pin.byCard))}
+      onReceipt={() => {
+        given.onComplete?.();
+        showReceipt(navigation);
+      }}
+    >
+      {!isShown && <SwitchRow text={t('Bill.saveToList')} value={addToList} onChange={setAddToList} />}
+      {addToList && (
+        <KTVTextInput
+          placeholder={t('Bill.optionalName')}
+          input={billTitle}
+          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          onChangeText={setBillTitle}
+          returnKeyType="done"
+          textContentType="none"
+        />
+      )}
+      {!given.password && <BillPinField pin={pin} />}
+    </Confirmation>
+  );
+}

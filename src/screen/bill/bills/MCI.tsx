@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { validationRules } from '../../../bank/validationRules';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
+import { useContactsPermission } from '../../../domain/payees/bills/useContactsPermission';
+import { MobileNumberField } from '../../../domain/people/MobileNumberField';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import { BillLimitsLink } from './BillLimitsLink';
+import { titleOf } from './billsSlice';
+import { findDueBill } from './findDueBill';
+import type { BillSource } from './useBillPin';
+
+/** The bank finds the bill of a mobile number; the confirmation asks for the PIN. */
+export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSource }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const savedBills = useAppSelector((state) => state.Bills.savedBills);
+  const [phone, setPhone] = useState('');
+  const [phoneError, setPhoneError] = useState(false);
+  const lookup = useBillLookup();
+  useContactsPermission();
+
+  function change(number: string) {
+    setPhone(number);
+    setPhoneError(false);
+  }
+
+  function confirm() {
+    if (!sourceAcc) return;
+    if (!validationRules.mobileNumber(phone)) return setPhoneError(true);
+    lookup.run(
+      () => findDueBill(phone),
+      (bill) =>
+        navigation.navigate('billConfirm', {
+          ...bill,
+          sourceAcc,
+          billTitle: titleOf(savedBills, bill.billId),
+          onComplete: () => change(''),
+        }),
+    );
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16 }}>
+        <MobileNumberField
+          placeholder={t('Bill.phone')}
+          value={phone}
+          onChange={change}
+          editable={!lookup.isLoading}
+          errorMessage={phoneError ? t('ActivationScreen.notValidMobileNumberError') : ''}
+        />
+        <BillLimitsLink number={sourceAcc?.number} />
+      </ScrollView>
+      <View style={{ padding: 16 }}>
+        <KTVButton
+          buttonText={t('Bill.confirm')}
+          disable={!phone || !sourceAcc}
+          loading={lookup.isLoading}
+          onPress={confirm}
+        />
+      </View>
+      {lookup.dialog}
+    </>
+  );
+}

@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { SectionList, StyleSheet } from 'react-native';
+import type { SavedBill } from '../../../api/answers/bills';
+import { getBillTypeName, getBillTypeNameFromType, isMobileBill } from '../../../bank/bills';
+import { toFaDigit } from '../../../bank/digits';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Picture } from '../../../commons/ui/Picture';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { SavedBillListItem } from '../../../domain/payees/bills/SavedBillListItem';
+import { resourcesI18n, useTranslation } from '../../../i18n';
+import type { PageProps } from '../../../state/navigation';
+import { type SavedBillsParams, useSavedBills } from './useSavedBills';
+
+/** The saved bills by their types, to be picked or deleted. */
+export default function SavedBills({ navigation, route }: PageProps<'savedBills', SavedBillsParams>) {
+  const { t, isRtl } = useTranslation();
+  const isInFront = useIsFocused();
+  const page = useSavedBills(route.params ?? {});
+  const { isLoaded, getbillsLoading, lookup } = page;
+  const noneFound = page.isSearching ? 'Bill.searchEmpty' : 'Bill.billListEmpty';
+
+  return (
+    <Screen>
+      <BackHeader title={t('Bill.savedBills')} onBack={navigation.goBack} />
+      <KTVTextInput
+        icon="search"
+        input={page.search}
+        inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+        onChangeText={page.setSearch}
+        placeholder={t(page.search ? 'main.search' : 'Bill.searchSavedBills')}
+        placeholderStyle={styles.hint}
+        returnKeyType="search"
+        textContentType="none"
+        style={styles.search}
+      />
+      <SectionList
+        sections={page.sections}
+        keyExtractor={({ id, billId }, place) => `${id ?? billId}-${place}`}
+        renderSectionHeader={({ section: { key, isOpen } }) => (
+          <SectionHeader billType={key} isOpen={isOpen} onPress={() => page.toggle(key)} />
+        )}
+        renderItem={({ item }) => (
+          <SavedBillListItem
+            billId={item.billId}
+            {...linesOf(item)}
+            onPress={() => page.choose(item)}
+            onDelete={() => page.setBillToDelete(item)}
+          />
+        )}
+        ListEmptyComponent={
+          !isLoaded && getbillsLoading ? null : (
+            <EmptyComponent text={t(isLoaded ? noneFound : 'Bill.connectionError')} />
+          )
+        }
+        ListFooterComponent={
+          <ListFooterComponent
+            text={t('Bill.updateBillList')}
+            loading={getbillsLoading}
+            onPress={page.reload}
+            style={styles.reload}
+          />
+        }
+        contentContainerStyle={styles.list}
+        initialNumToRender={20}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        stickySectionHeadersEnabled={false}
+      />
+      <FullScreenLoading loading={lookup.isLoading} />
+      <ModalMessage
+        type="confirm"
+        // Phones show one dialog at a time: the question returns when the failure is dismissed.
+        isModalVisible={Boolean(page.billToDelete) && !page.error}
+        message={t('Bill.areYouSure')}
+        confirmLoading={page.deleteLoading}
+        onPressYes={page.confirmDeletion}
+        onPressNo={() => page.setBillToDelete(undefined)}
+      />
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(page.error)}
+        title={t('main.OPFailed')}
+        message={page.error || ''}
+        onDismiss={page.dismissError}
+      />
+      {lookup.dialog}
+    </Screen>
+  );
+}
+
+function linesOf({ billId, title, mobile }: SavedBill) {
+  const { t, language } = resourcesI18n;
+  const type = getBillTypeName(billId);
+  const [untitled, detail] = isMobileBill(billId)
+    ? [type, mobile ? t('Bill.mobile', { id: toFaDigit(mobile) }) : '-']
+    : [t('Bill.typeBills', { type }), t('Bill.id', { id: toFaDigit(billId) })];
+  // The title may be in the other script, and must not turn the line round.
+  const direction = language === 'fa' ? '\u200f' : '\u200e';
+  return { title: title ? `${direction}\u2068${title}\u2069 (${type})` : untitled, detail };
+}
+
+type HeaderProps = { billType: string; isOpen: boolean; onPress: () => void };
+
+const SectionHeader = ({ billType, isOpen, onPress }: HeaderProps) => (
+  <Pressable aria-expanded={isOpen} onPress={onPress}>
+    <Row style={styles.header}>
+      <Text weight="Bold" color={colors.grayZambezi}>
+        {getBillTypeNameFromType(billType)}
+      </Text>
+      <Picture name={isOpen ? 'chevron-down' : 'chevron-left'} color={colors.grayZambezi} />
+    </Row>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  search: { margin: 16, marginBottom: 4 },
+  hint: { fontSize: fonts.smallFont },
+  list: { paddingHorizontal: 16 },
+  header: { minHeight: 44, paddingHorizontal: 4, justifyContent: 'space-between' },
+  reload: { marginTop: 8, borderRadius: 8, borderWidth: 1, borderColor: colors.grayLightBorder },
+});

@@ -1,0 +1,44 @@
+import { isCard } from '../../../bank/bankDirectory';
+import { calculateAmount } from '../../../bank/bills';
+import type { BillIds } from '../../../domain/payees/bills/useBillIds';
+import { useAccountPin } from '../../../domain/pin/useAccountPin';
+import { useCardPin } from '../../../domain/pin/useCardPin';
+
+/** The card or account that pays. */
+export type BillSource = {
+  number: string;
+  passwordType?: number;
+  tokenTypeId?: number;
+  tokenSerial?: string;
+};
+
+/** The PIN of whichever pays, for this very bill. */
+export function useBillPin(source: BillSource | undefined, { billId, paymentId }: BillIds) {
+  const byCard = isCard(source?.number);
+  const payment = { service: 'BillPayment', amount: calculateAmount(paymentId) } as const;
+  const card = useCardPin({
+    ...payment,
+    card: byCard ? source?.number : undefined,
+    destination: { BillId: billId, PaymentId: paymentId },
+  });
+  const account = useAccountPin({
+    ...payment,
+    account: byCard ? undefined : source,
+    bill: { billId, paymentId },
+  });
+  const { isComplete, clear, request } = byCard ? card : account;
+
+  return {
+    byCard,
+    card,
+    account,
+    isAsked: byCard || account.isAsked,
+    isComplete,
+    password: byCard ? card.cardInfo.pin2 : account.accountInfo.accountPin,
+    type: byCard ? card.fields.onTypePin : account.fields.onType,
+    request,
+    clear,
+  };
+}
+
+export type BillPin = ReturnType<typeof useBillPin>;

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { isSmsi } from '../../../api/channel';
+import { useBillIds } from '../../../domain/payees/bills/useBillIds';
+import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
+import { checkBillRedundant } from '../../../domain/pickers/inquiries';
+import { useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import { useVoicePassword } from '../useVoicePassword';
+import { titleOf } from './billsSlice';
+import { type BillSource, useBillPin } from './useBillPin';
+
+export function useCityServices(opener: BillSource | undefined) {
+  const navigation = useAppNavigation();
+  const savedBills = useAppSelector((state) => state.Bills.savedBills);
+  // Only the assistant names another source.
+  const [source, setSource] = useState(opener);
+  // A bill waits for the customer's own press, whichever way its PIN has come.
+  const voice = useVoicePassword(() => {});
+  const ids = useBillIds();
+  const { billId, paymentId } = ids;
+  const pin = useBillPin(source, ids);
+  const lookup = useBillLookup();
+
+  function onComplete() {
+    ids.clear();
+    pin.clear();
+    voice.forget();
+  }
+
+  function confirm() {
+    if (!source || !ids.validate()) return;
+    const { password } = pin;
+    lookup.run(
+      async () => !(await isSmsi()) && checkBillRedundant(billId),
+      (isShown) =>
+        navigation.navigate('billConfirm', {
+          sourceAcc: source,
+          billId,
+          paymentId,
+          isShown,
+          billTitle: titleOf(savedBills, billId),
+          password,
+          // What was spoken counts only while it stands in the field.
+          otpPassword: voice.heard === password ? password : '',
+          onComplete,
+        }),
+    );
+  }
+
+  const chooseSaved = () =>
+    source &&
+    navigation.navigate('savedBills', {
+      selectedAccount: source,
+      onSelect: (bill) => ids.fill({ billId: bill.billId, paymentId: bill.payId ?? '' }),
+    });
+
+  const isReady = Boolean(source) && ids.isFilled && pin.isComplete;
+  return { source, setSource, voice, ids, pin, lookup, isReady, confirm, chooseSaved };
+}
+
+export type CityForm = ReturnType<typeof useCityServices>;

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import type { SavedBill } from '../../../api/answers/bills';
+import { conditionalCall } from '../../../api/channel';
+import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
+import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';
+import { findDueBill } from './findDueBill';
+import type { BillSource } from './useBillPin';
+
+export type SavedBillsParams = { onSelect: (bill: SavedBill) => void; selectedAccount: BillSource };
+
+export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<SavedBillsParams>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { savedBills, ...status } = useAppSelector((state) => state.Bills);
+  const [search, setSearch] = useState('');
+  const [collapsed, setCollapsed] = useState<Record<string, boolean>>({});
+  const [billToDelete, setBillToDelete] = useState<SavedBill>();
+  const lookup = useBillLookup();
+
+  useEffect(() => {
+    conditionalCall(() => dispatch(getSavedBillList()));
+  }, [dispatch]);
+
+  const term = normalizeSearch(search);
+  const found = savedBills.filter((bill) => billMatchesSearch(bill, term));
+  const sections = groupDataByBillType(found).map(({ billType, data }) => {
+    const isOpen = term !== '' || !collapsed[billType];
+    return { key: billType, isOpen, data: isOpen ? data : [] };
+  });
+
+  /** The saved payment identifier of a mobile bill is of a past period: the bank tells the present one. */
+  function choose(bill: SavedBill) {
+    const { mobile, title: billTitle } = bill;
+    if (isMobileBill(bill.billId) && mobile && sourceAcc) {
+      lookup.run(
+        () => findDueBill(mobile),
+        (due) => navigation.navigate('billConfirm', { ...due, sourceAcc, billTitle }),
+      );
+    } else {
+      onSelect?.(bill);
+      navigation.goBack();
+    }
+  }
+
+  function confirmDeletion() {
+    if (!billToDelete) return;
+    // The slice tells a failure, and the question stays.
+    dispatch(deleteBill(billToDelete.id)).then(
+      () => setBillToDelete(undefined),
+      () => {},
+    );
+  }
+
+  return {
+    ...status,
+    search,
+    setSearch,
+    isSearching: term !== '',
+    sections,
+    toggle: (billType: string) => setCollapsed({ ...collapsed, [billType]: !collapsed[billType] }),
+    choose,
+    lookup,
+    billToDelete,
+    setBillToDelete,
+    confirmDeletion,
+    reload: () => dispatch(getSavedBillList()),
+    dismissError: () => dispatch(hideSavedBillModal()),
+  };
+}

@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { conditionalCall } from '../../../api/channel';
+import { displayFormatNumber } from '../../../bank/bankDirectory';
+import { toFaDigit } from '../../../bank/digits';
+import { operatorKeyOf } from '../../../bank/operators';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
+import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
+import { isolateNumbers } from '../../../commons/ui/isolate';
+import { Tabs } from '../../../commons/ui/Tabs';
+import type { Charge } from '../../../domain/payees/chargeRows';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import {
+  selectUserVoucherRepeatetiveCardList,
+  selectUserVoucherRepeatetiveDirectList,
+} from '../../../state/selectors';
+import { deleteRep, getCardRep, getDirectRep, hideErrorModal } from './voucherRepActions';
+import type { VoucherRepItem } from './voucherRepSlice';
+
+type Kind = Charge['type'];
+
+const lists = {
+  topUp: {
+    select: selectUserVoucherRepeatetiveDirectList,
+    load: getDirectRep,
+    loading: 'getDirectLoading',
+    loaded: 'isDirectLoaded',
+  },
+  voucher: {
+    select: selectUserVoucherRepeatetiveCardList,
+    load: getCardRep,
+    loading: 'getCardLoading',
+    loaded: 'isCardLoaded',
+  },
+} as const;
+
+/** The purchases that the customer has kept: a tap buys one again, a long press deletes it. */
+export function Repetitive({ isShown }: { isShown: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const serverError = useAppSelector(({ voucherRep }) => voucherRep.serverError);
+  const [selected, select] = useState<Kind>('topUp');
+
+  return (
+    <>
+      <Tabs
+        tabs={(['topUp', 'voucher'] as const).map((key) => ({
+          key,
+          title: t(`Voucher.${key}`),
+          content: <Records type={key} />,
+        }))}
+        selected={selected}
+        onSelect={select}
+        eager
+      />
+      <ModalMessage
+        isModalVisible={isShown && isInFront && Boolean(serverError)}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => dispatch(hideErrorModal())}
+      />
+    </>
+  );
+}
+
+function Records({ type }: { type: Kind }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { select, load, loading, loaded } = lists[type];
+  const records = useAppSelector(select);
+  const flags = useAppSelector(({ voucherRep }) => voucherRep);
+
+  useEffect(() => {
+    conditionalCall(() => dispatch(load()));
+  }, [dispatch, load]);
+
+  return (
+    <RepetitiveList
+      data={records}
+      renderItem={(item, askToDelete) => <ListItem type={type} item={item} onLongPress={askToDelete} />}
+      isLoading={flags[loading]}
+      isLoaded={flags[loaded]}
+      onRefresh={() => dispatch(load())}
+      refreshText={t('Voucher.updateRepetitiveList')}
+      emptyText={t('Voucher.emptyWarning')}
+      deleteQuestion={t('Voucher.doYouConfirmToDelete')}
+      isDeleting={flags.deleteRepLoading}
+      onDelete={(id, closeQuestion) => {
+        closeQuestion();
+        dispatch(deleteRep(id));
+      }}
+    />
+  );
+}
+
+function ListItem({
+  type,
+  item,
+  onLongPress,
+}: {
+  type: Kind;
+  item: VoucherRepItem;
+  onLongPress: () => void;
+}) {
+  const { t, isRtl } = useTranslation();
+  const navigation = useAppNavigation();
+  // The page's card pays, whichever paid the first time.
+  const selectedCard = useAppSelector(({ voucherTopUp }) => voucherTopUp.selectedCard);
+  const isTopUp = type === 'topUp';
+  const amount = `${toFaDigit(item.amount, true)} ${t('main.rial')}`;
+  const count = [item.count && toFaDigit(item.count), isRtl && t('main.number')].filter(Boolean).join(' ');
+  const mobile = toFaDigit(item.mobile ?? '');
+
+  const data: Charge = {
+    type,
+    selectedOperator: { name: item.typeName, key: operatorKeyOf(item.type), voucherType: item.type },
+    selectedCard,
+    amount: String(item.amount),
+    ...(isTopUp ? { mobileNumber: item.mobile } : { numberOfVoucher: item.count }),
+  };
+
+  return (
+    <RepeatCard
+      name={`${item.typeName} ${isTopUp ? mobile : count} ${amount}`}
+      onPress={() => navigation.navigate('voucherConfirm', { data })}
+      onLongPress={onLongPress}
+    >
+      <RepeatLine
+        icon="olvana_icon"
+        label={t('Voucher.source')}
+        value={item.pan && isolateNumbers(displayFormatNumber(item.pan))}
+      />
+      <RepeatLine icon="mobile" label={item.typeName} value={isTopUp ? mobile : amount} />
+      {isTopUp ? (
+        <RepeatLine icon="coins" label={t('Voucher.chargeAmount')} value={amount} />
+      ) : (
+        <RepeatLine icon="voucher" label={t('Voucher.number')} value={count} />
+      )}
+    </RepeatCard>
+  );
+}

@@ -1,0 +1,46 @@
+import { readAmount } from '../../../bank/amounts';
+import { isCalled } from '../../../bank/operators';
+import { entityOf } from '../../../domain/voice/entities';
+import { stringsI18n } from '../../../i18n';
+import type { SpokenOrder } from '../VoicePair';
+import type { ChargeFormState } from './useChargeForm';
+
+/** What the assistant asks for, what it is told of the form, and how its findings get into the form. */
+export function spokenOrder(form: ChargeFormState): SpokenOrder {
+  const { mobileNumber, amount, isTopUp } = form;
+  const { operatorList, selectedOperator } = form.operators;
+  const cardNumber = form.selectedCard.number;
+
+  const questions = [
+    !cardNumber && stringsI18n.t('VirtualAssistant.cardCommand'),
+    !selectedOperator && stringsI18n.t('Voucher.tts'),
+    !amount && stringsI18n.t('VirtualAssistant.amountCommand'),
+    !mobileNumber && stringsI18n.t('VirtualAssistant.mobileCommand'),
+  ];
+  const known = [
+    stringsI18n.t('VirtualAssistant.charge'),
+    mobileNumber && stringsI18n.t('VirtualAssistant.mobile', { mobileNumber }),
+    amount && stringsI18n.t('VirtualAssistant.amount', { amount }),
+    selectedOperator && selectedOperator.name !== '-' ? ` ${selectedOperator.name} ` : '',
+    stringsI18n.t('VirtualAssistant.card', { cardNumber }),
+  ];
+
+  return {
+    question: questions.find(Boolean) || undefined,
+    context: known.join(''),
+    onHeard(entities) {
+      const [number, operatorName] = [
+        entityOf(entities, 'ORIGINACCOUNT'),
+        entityOf(entities, 'Operatorname'),
+      ];
+      if (number) form.setCard({ number });
+      form.setMobileNumber(entityOf(entities, 'MOBILENUMBER') ?? '');
+      const operator = operatorName
+        ? operatorList.find((one) => isCalled(one, operatorName))
+        : selectedOperator;
+      form.setOperator(operator);
+      const value = readAmount(entityOf(entities, 'AMOUNT') ?? '');
+      if (isTopUp || operator?.vouchers?.some((one) => String(one.amount) === value)) form.setAmount(value);
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import { operatorCode } from '../../../bank/operators';
+import type { Charge } from '../../../domain/payees/chargeRows';
+import { useCardPin } from '../../../domain/pin/useCardPin';
+import type { PinHooks } from '../../../domain/pin/useSecretCode';
+
+type Options = Partial<Pick<Charge, 'selectedOperator' | 'mobileNumber'>> &
+  Pick<Charge, 'type' | 'selectedCard'> &
+  PinHooks & { total: string };
+
+/** The card's second PIN for one charge. Only a top-up's code is bound to the mobile number. */
+export const useChargePin = ({
+  type,
+  selectedCard,
+  selectedOperator,
+  mobileNumber,
+  total,
+  ...hooks
+}: Options) =>
+  useCardPin({
+    card: selectedCard.number,
+    service: type === 'topUp' ? 'TopUp' : 'PurchaseVoucher',
+    amount: total,
+    destination: {
+      ...(type === 'topUp' && { MobileNumber: mobileNumber }),
+      // The number 0 would count as a field that is not filled.
+      VoucherId: selectedOperator && (operatorCode(selectedOperator) || '0'),
+    },
+    check: hooks.check,
+    onFetched: hooks.onFetched,
+  });

@@ -1,0 +1,82 @@
+import { bankApi } from '../../../api/bankApi';
+import type { VoucherPurchase } from '../../../api/requests';
+import { type Operator, operatorCode } from '../../../bank/operators';
+import { operate, receiptOf } from '../../../domain/operation/operate';
+import { hear, leavesTrace } from '../../../domain/operation/perform';
+import { type Charge, chargeRows, totalOf, voucherCodeRows } from '../../../domain/payees/chargeRows';
+import {
+  BUY_VOUCHER_SUCCESSFUL,
+  GET_TOPUP_VOUCHER_TYPES_SUCCESSFUL,
+  GET_VOUCHER_TYPES_LOADING,
+  GET_VOUCHER_TYPES_SUCCESSFUL,
+  SELECT_MOBILE_NUMBER,
+  SELECT_OPERATOR,
+  SELECT_OPERATOR_TOP_UP,
+  SET_CARD_BALANCE,
+} from '../../../state/actionTypes';
+import type { AppThunk } from '../../../store';
+import { builtInOperators } from './builtInOperators';
+
+/** Without an operator the choice is taken back. */
+const selectOperatorBy = (type: string) => (operator?: Operator) => ({ type, payload: { operator } });
+export const selectOperator = selectOperatorBy(SELECT_OPERATOR);
+export const selectOperatorTopUp = selectOperatorBy(SELECT_OPERATOR_TOP_UP);
+
+export const selectMobileNumber = (mobileNumber: string) => ({
+  type: SELECT_MOBILE_NUMBER,
+  payload: { mobileNumber },
+});
+
+/** The bank's list, or else the built-in one. */
+async function operatorsFor(kind: Charge['type']) {
+  const answer = await hear(kind === 'topUp' ? bankApi.getTopupVoucherTypes : bankApi.getVoucherTypes);
+  return { operatorVouchers: (answer?.isSuccessful && answer.operatorVouchers) || builtInOperators(kind) };
+}
+
+export const getVoucherTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: GET_VOUCHER_TYPES_LOADING });
+  dispatch({ type: GET_VOUCHER_TYPES_SUCCESSFUL, payload: await operatorsFor('voucher') });
+};
+
+export const topupGetVoucherTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: GET_TOPUP_VOUCHER_TYPES_SUCCESSFUL, payload: await operatorsFor('topUp') });
+};
+
+/** A charge with the secrets of its card. */
+export type Purchase = Charge & { cardPassword?: string; cardPasswordOtp?: string };
+
+const buyVoucherRequest = (purchase: Purchase, isRepetitive: boolean): VoucherPurchase => ({
+  cardInfo: {
+    cvv2: '',
+    expirationDate: '0000',
+    pan: purchase.selectedCard.number,
+    pin2: purchase.cardPassword,
+    oTPPassword: purchase.cardPasswordOtp ?? '',
+  },
+  voucherType: operatorCode(purchase.selectedOperator),
+  isRepetitive,
+  ...(purchase.type === 'topUp'
+    ? { amount: purchase.amount }
+    : { voucherCount: purchase.numberOfVoucher, voucherAmount: purchase.amount }),
+  mobileNumber: purchase.mobileNumber,
+});
+
+export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
+  const isTopUp = purchase.type === 'topUp';
+  const buy = isTopUp ? bankApi.buyTopUpVoucher : bankApi.buyPurchaseVoucher;
+  const paid = { accountNumber: purchase.selectedCard.number, balance: `-${totalOf(purchase)}` };
+  return operate(
+    {
+      type: 'voucher',
+      send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
+      readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),
+      refusalHasReceipt: leavesTrace,
+      // If the bank's receipt can't be read, only these rows bring the code to whoever has paid for it.
+      ownRows: (answer) => [...chargeRows(purchase), ...voucherCodeRows(answer)],
+    },
+    {
+      receiptAction: BUY_VOUCHER_SUCCESSFUL,
+      onDone: (dispatch) => dispatch({ type: SET_CARD_BALANCE, payload: paid }),
+    },
+  );
+}

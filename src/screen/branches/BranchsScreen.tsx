@@ -1,0 +1,145 @@
+import { type ComponentProps, memo, useState } from 'react';
+import { ActivityIndicator, FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { BackHeader } from '../../commons/ktv/BackHeader';
+import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { Screen } from '../../commons/ktv/Screen';
+import { BottomSheet } from '../../commons/ui/BottomSheet';
+import { Picture } from '../../commons/ui/Picture';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Text } from '../../commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '../../commons/ui/theme';
+import { SearchListItem } from '../../domain/branches/SearchListItem';
+import { useTranslation } from '../../i18n';
+import PinMap from '../../platform/map/PinMap';
+import { settings } from '../../platform/settings';
+import type { PageProps } from '../../state/navigation';
+import type { Place } from './places';
+import { SelectedBranchDetail } from './SelectedBranchDetail';
+import { useBranchsScreen } from './useBranchsScreen';
+
+const TEHRAN = { latitude: 35.6961, longitude: 51.4231 };
+
+/**
+ * On phones each drawing sends all pins to the web view: typing must cause none. Not `memo(PinMap)`, in which
+ * React would leave the effect events with their first props.
+ */
+const StillMap = memo((props: ComponentProps<typeof PinMap>) => <PinMap {...props} />);
+const webView = { useExpoDOMWebView: false, scrollEnabled: false, bounces: false };
+
+/** The bank's branches, cash machines and kiosks on a map. Needs no login. */
+export default function BranchsScreen({ navigation }: PageProps<'branchsScreen'>) {
+  const { t, isRtl, language } = useTranslation();
+  const { map, searchTerm, setSearchTerm, found, selectedBranch, selectBranch, dismissBranch, locate } =
+    useBranchsScreen();
+  const [hasTiles, setHasTiles] = useState(true);
+
+  const closeSearch = () => {
+    Keyboard.dismiss();
+    setSearchTerm('');
+  };
+
+  return (
+    <Screen>
+      <BackHeader title={t('BranchesScreen.olvanaBankBranches')} onBack={navigation.goBack} />
+      <View style={{ flex: 1 }}>
+        <View pointerEvents="box-none" style={styles.top}>
+          <KTVTextInput
+            icon="search"
+            input={searchTerm}
+            inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+            onChangeText={setSearchTerm}
+            placeholder={t('main.search')}
+            returnKeyType="search"
+            textContentType="none"
+          />
+          {searchTerm ? (
+            <Results found={found} onSelect={selectBranch} />
+          ) : (
+            !hasTiles && (
+              <Text size={fonts.smallFont} color={colors.darkOrange} align="center" style={styles.notice}>
+                {t('BranchesScreen.noTiles')}
+              </Text>
+            )
+          )}
+        </View>
+        <Pressable accessibilityLabel={t('BranchesScreen.myPosition')} onPress={locate} style={styles.locate}>
+          <Picture name="crosshairs-gps" color={colors.orangeTheme} />
+        </Pressable>
+        <StillMap
+          {...map}
+          tiles={settings.mapTiles}
+          start={TEHRAN}
+          language={language}
+          name={t('BranchesScreen.map')}
+          crowdName={t('BranchesScreen.places', { count: '#' })}
+          onTiles={setHasTiles}
+          dom={webView}
+        />
+        {!!searchTerm && (
+          <Pressable
+            accessibilityLabel={t('common.close')}
+            onPress={closeSearch}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+      {!!selectedBranch?.branchName && (
+        <BottomSheet
+          isVisible
+          onClose={dismissBranch}
+          shade="transparent"
+          accessibilityLabel={selectedBranch.branchName}
+          style={styles.sheet}
+        >
+          <SelectedBranchDetail item={selectedBranch} />
+        </BottomSheet>
+      )}
+    </Screen>
+  );
+}
+
+function Results({ found, onSelect }: { found?: Place[]; onSelect: (place: Place) => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.panel}>
+      {found ? (
+        <FlatList
+          data={found}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => (
+            <SearchListItem item={item} onSelect={onSelect} isLast={index === found.length - 1} />
+          )}
+          ListEmptyComponent={
+            <EmptyComponent text={t('TransferScreen.emptyFilterWarning')} style={{ marginTop: 16 }} />
+          }
+          keyboardShouldPersistTaps="handled"
+          windowSize={5}
+        />
+      ) : (
+        <ActivityIndicator
+          accessibilityLabel={t('common.loadingData')}
+          color={colors.orangeTheme}
+          style={{ margin: 20 }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', zIndex: 1, top: 12, left: 16, right: 16, gap: 6 },
+  panel: { ...cardShadowStyle, maxHeight: 300, borderRadius: 3, backgroundColor: colors.white },
+  notice: { alignSelf: 'center', paddingVertical: 2, paddingHorizontal: 10, backgroundColor: colors.warning },
+  locate: {
+    ...cardShadowStyle,
+    position: 'absolute',
+    zIndex: 1,
+    right: 16,
+    bottom: 16,
+    padding: 13,
+    borderRadius: 25,
+    backgroundColor: colors.white,
+  },
+  sheet: { backgroundColor: 'transparent' },
+});

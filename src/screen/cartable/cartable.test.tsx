@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { balanceOf } from '../../../sandbox/books/transactions';
+import { bankApi } from '../../api/bankApi';
+import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
+import { resourcesI18n } from '../../i18n';
+import { Dastine, type SigningResult } from '../../platform/signingApp';
+import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { getReceipt } from './receipt/receiptActions';
+
+const DECISION = 'Workflow/DashboardAction';
+const EXECUTION = 'AccountTransferMoney/DoDashboardTransaction';
+const PAGE = 'Dashboard/GetDashboardItems';
+const DIGITAL_CHEQUE = 4;
+
+const balance = () => balanceOf(bank, '1500410081');
+const listed = () => store.getState().cartable.workflows.map(({ workflowRunId }) => workflowRunId);
+const sent = (path: string) =>
+  fetchMock.mock.calls.filter(([url]) => String(url).includes(path)).map(([, init]) => String(init?.body));
+
+async function pressOnItem(place: number, text: string) {
+  fireEvent.press(within(screen.getAllByTestId('cartableItem')[place]).getByText(text));
+  await settle();
+}
+
+async function sign(place = 0) {
+  await pressOnItem(place, 'sign');
+  await fill('Account Pin', '123456');
+  await press('Confirm');
+}
+
+async function reachEnd() {
+  fireEvent(screen.getByTestId('cartableList'), 'endReached');
+  await settle();
+}
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  await login('company');
+  await actFor(41);
+  await openPage('cartableScreen');
+});
+
+test('an item whose account is not loaded is signed with its PIN and executed, and list and badge follow', async () => {
+  const [[workflowRunId], before] = [listed(), balance()];
+  await sign();
+  const [accountNumber, accountPin] = ['1500410081', '123456'];
+  expect([...sent(DECISION), ...sent(EXECUTION)]).toEqual([
+    JSON.stringify({ workflowRunId, rejectReason: '', isSign: true, isAccepted: true, accountPin }),
+    JSON.stringify({ workflowRunId, accountInfo: { accountNumber, accountPin } }),
+  ]);
+  expect(balance()).toBe(before - 25_000_000n);
+  expect(pageInFront()).toBe('cartableScreen');
+  expect(listed()).not.toContain(workflowRunId);
+  expect(store.getState().workflow.notificationCount).toBe(12);
+});
+
+test.each([
+  [{ isSuccessful: true, errorCode: '0' }, 'cartableScreen'],
+  [{ isSuccessful: true, errorCode: 51 }, 'cartableConfirm'],
+  [{ isSuccessful: false, errorCode: 0, message: '' }, 'cartableConfirm'],
+])('an execution answered with %j leaves %s in front', async (data, page) => {
+  jest.spyOn(bankApi, 'doDashboardTransaction').mockResolvedValueOnce({ data } as never);
+  await sign();
+  expect(pageInFront()).toBe(page);
+  expect(Boolean(screen.queryByText(resourcesI18n.t('common.serverError')))).toBe(page === 'cartableConfirm');
+});
+
+test.each([DECISION, EXECUTION])('a lost answer to %s is unknown, and nothing is repeated', async (path) => {
+  const answer = hold(path);
+  await sign();
+  await answer.lose();
+  expect(screen.getByText(resourcesI18n.t('common.outcomeUnknownTitle'))).toBeTruthy();
+  expect([sent(DECISION).length, sent(EXECUTION).length]).toEqual([1, path === EXECUTION ? 1 : 0]);
+  expect(sent(PAGE)).toHaveLength(2);
+});
+
+test('a signature that comes after the customer has left sends nothing', async () => {
+  let tell: (result: SigningResult) => void = () => {};
+  jest.spyOn(Dastine, 'isInstalled').mockResolvedValueOnce('INSTALLED' as never);
+  jest.spyOn(Dastine, 'dastineSelectCertificateFromTokenByUI').mockResolvedValueOnce(undefined as never);
+  const listening = jest.spyOn(Dastine, 'onResult').mockImplementationOnce((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  await sign(DIGITAL_CHEQUE);
+  expect(listening).toHaveBeenCalled();
+  await press('Cancel');
+  expect(pageInFront()).toBe('cartableScreen');
+  await act(async () => tell({ result: 'late' }));
+  await settle();
+  expect(asked()).not.toContain(DECISION);
+});
+
+test('a page asked for before a decision is dropped, and moves no offset', async () => {
+  const late = hold(PAGE);
+  await reachEnd();
+  await sign();
+  await late.release();
+  expect(listed()).toHaveLength(10);
+  await reachEnd();
+  expect(listed()).toHaveLength(12);
+});
+
+test('a page that is refused without a text is a failure, and is asked for again', async () => {
+  bank.upsets.push({ kind: 'refusal', path: PAGE, answer: { message: null } });
+  await reachEnd();
+  expect(screen.getByText(resourcesI18n.t('common.serverError'))).toBeTruthy();
+  await press('Update List');
+  expect(listed()).toHaveLength(13);
+});
+
+test('an applied filter follows the list', async () => {
+  await press('Filter');
+  await fill('Account Number', '0081');
+  await press('Apply Filter');
+  const bills = () => screen.queryAllByText('Bill payment');
+  expect(bills()).toHaveLength(1);
+  await sign(2);
+  expect(bills()).toHaveLength(0);
+});
+
+test('one item is opened at a time, and a failure is told', async () => {
+  const path = 'AccountTransferMoney/GetDashboardDetails';
+  bank.upsets.push({ kind: 'refusal', path });
+  const answer = hold(path);
+  await pressOnItem(0, 'sign');
+  await pressOnItem(1, 'sign');
+  await answer.release();
+  expect(pageInFront()).toBe('cartableScreen');
+  expect(screen.getByText("This can't be done right now.")).toBeTruthy();
+});
+
+test("a batch's receipt stays its own after that of a row", async () => {
+  await press('Cartable History');
+  fireEvent.press(within(screen.getByTestId('historyList')).getAllByText('Show Details')[2]);
+  await settle();
+  await press('Show Detail');
+  await press(resourcesI18n.t('common.options'));
+  await press('Get Receipt');
+  expect(await screen.findByText(/account is closed/)).toBeTruthy();
+  await goBack();
+  await goBack();
+  expect(screen.getByText('Batch transfer was successful.')).toBeTruthy();
+});
+
+test.each([
+  [true, '0', false],
+  [true, 51, true],
+  [false, 0, true],
+])('a receipt with isSuccessful %s and error code %j is failed: %s', async (isSuccessful, value, isError) => {
+  const data = { isSuccessful, keyValues: [{ label: 'Error Code', value }] };
+  jest.spyOn(bankApi, 'getDashboardReceipt').mockResolvedValueOnce({ data } as never);
+  await act(() => store.dispatch(getReceipt({ transactionTypeString: 'Any', workflowId: 1 })));
+  expect(store.getState().receipt.receiptDetails.isError).toBe(isError);
+});

@@ -1,0 +1,69 @@
+import type { WorkflowItem } from '../../../api/answers/cartable';
+import { bankApi } from '../../../api/bankApi';
+import type { Envelope } from '../../../api/rows';
+import type { ActionRequest, TransactionRequest } from '../../../api/rows/cartable';
+import { type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
+import { stringsI18n } from '../../../i18n';
+import { toastService } from '../../../platform/toastService';
+import { getCartableCount } from '../../../state/slices/quietLoads';
+import type { AppThunk } from '../../../store';
+import type { CartableItemDetail } from '../helpers';
+
+/** What the list hands to a page on which an item is signed or rejected. */
+export type DecisionParams = {
+  type: 'Sign' | 'Cancel';
+  item: WorkflowItem;
+  detail: CartableItemDetail;
+  reloadLists: () => void;
+};
+
+/** Receipts are read in the history, so neither step has one. */
+const step = <Said extends Verdict>(send: () => Promise<{ data: Said }>) =>
+  perform({
+    type: 'transfer',
+    send,
+    refusalHasReceipt: () => false,
+    refusalText: ({ message }) => message || stringsI18n.t('common.serverError'),
+  });
+
+const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
+
+const doCartableAction = (action: ActionRequest) => step(() => bankApi.doDashboardAction(action));
+
+const doTransaction = (serviceKey: string, body: TransactionRequest) =>
+  step(async () => {
+    const { data } = await bankApi.doDashboardTransaction(serviceKey, body);
+    return { data: { ...data, isSuccessful: data.isSuccessful && !hasError(data) } };
+  });
+
+async function decideAndExecute(serviceKey: string, action: ActionRequest, accountInfo: AccountInfo) {
+  const decision = await doCartableAction(action);
+  if (decision.end !== 'done') return decision;
+  const decided = stringsI18n.t(action.isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel');
+  toastService.show(decided, 1000, 'success');
+  if (!decision.answer.shouldExecute) return decision;
+
+  const execution = await doTransaction(serviceKey, { workflowRunId: action.workflowRunId, accountInfo });
+  const news = [stringsI18n.t('Cartable.successTransaction'), !action.cms && decision.answer.message];
+  if (execution.end === 'done') toastService.show(news.filter(Boolean).join('\n'), 2000, 'success');
+  return execution;
+}
+
+type AccountInfo = TransactionRequest['accountInfo'];
+
+/**
+ * Signs or rejects an item and, where the bank says that nothing else is missing, executes it: each once.
+ * However that ends, the lists and the badge are read anew.
+ */
+export const decide =
+  (
+    { detail, reloadLists }: DecisionParams,
+    action: ActionRequest,
+    accountInfo?: AccountInfo,
+  ): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await decideAndExecute(detail.serviceKey, action, accountInfo);
+    reloadLists();
+    dispatch(getCartableCount());
+    return outcome;
+  };

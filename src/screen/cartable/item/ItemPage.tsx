@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { Screen } from '../../../commons/ktv/Screen';
+import { colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import { useOpening } from '../useOpening';
+
+type Props<Answer> = {
+  /** Asked once, when the page opens. */
+  ask?: () => Promise<Answer>;
+  title: (answer?: Answer) => string;
+  /** Gets nothing after a failure. */
+  children: (answer?: Answer) => ReactNode;
+  hasReturn?: boolean;
+};
+
+/** A page that reads something about one item from the bank. */
+export function ItemPage<Answer>({ ask, title, children, hasReturn }: Props<Answer>) {
+  const navigation = useAppNavigation();
+  const { open, dialog } = useOpening();
+  const [answer, setAnswer] = useState<Answer>();
+  const [isLoading, setLoading] = useState(true);
+
+  const load = useEffectEvent(async () => {
+    if (ask) await open(ask, setAnswer);
+    setLoading(false);
+  });
+  useEffect(() => void load(), []);
+
+  return (
+    <Screen>
+      <BackHeader title={title(answer)} onBack={navigation.goBack} />
+      {isLoading ? (
+        <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
+      ) : (
+        <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>{children(answer)}</ScrollView>
+      )}
+      {hasReturn && <ReturnButton />}
+      {dialog}
+    </Screen>
+  );
+}
+
+export function ReturnButton() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <View style={{ padding: 16 }}>
+      <KTVButton buttonText={t('main.return')} onPress={() => navigation.goBack()} />
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ReceiptRow } from '../../../api/answers/transfers';
+import { stringsI18n, type TextKey } from '../../../i18n';
+import type { CartableItemDetail } from '../helpers';
+
+/** What an item is about, for a `Summary`. */
+export const detailRows = (
+  { serviceName, accountNumber, keyValues }: CartableItemDetail,
+  accountLabel: TextKey = 'Cartable.sourceAccount',
+): ReceiptRow[] => [
+  { label: stringsI18n.t('ConfirmScreen.operationType'), value: serviceName },
+  { label: stringsI18n.t(accountLabel), value: accountNumber },
+  ...keyValues.map(({ label, value, type }) => ({
+    label,
+    value,
+    type: type === 'Amount' ? ('Amount' as const) : undefined,
+  })),
+];

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import type { WorkflowItem } from '../../../api/answers/cartable';
+import type { usePaging } from '../../../commons/helpers/usePaging';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { useTranslation } from '../../../i18n';
+import type { CartableStateItem } from '../cartableSlice';
+import { CartableItem, type ItemPresses } from './CartableItem';
+import { FilterSheet } from './FilterSheet';
+import { type Filter, passes } from './filter';
+
+type Props = {
+  isHistory?: boolean;
+  data: WorkflowItem[];
+  states: CartableStateItem[];
+  error: string;
+  paging: ReturnType<typeof usePaging>;
+  presses: ItemPresses;
+};
+
+/** One tab of the cartable. Its filter works on the phone, on the items that have been loaded. */
+export function CartablePage({ isHistory = false, data, states, error, paging, presses }: Props) {
+  const { t, language } = useTranslation();
+  const [filter, setFilter] = useState<Filter>();
+  const [isFilterModalVisible, setFilterModalVisible] = useState(false);
+  const isBusy = paging.loading === 'first';
+  const serviceNames = [...new Set(data.map(({ serviceName }) => serviceName))];
+
+  return (
+    <View style={{ flex: 1 }}>
+      {Boolean(error) && <EmptyComponent text={error} />}
+      {error || isBusy ? (
+        <ListFooterComponent text={t('main.updateList')} loading={isBusy} onPress={paging.loadMore} />
+      ) : (
+        <FlatList
+          testID={isHistory ? 'historyList' : 'cartableList'}
+          data={filter ? data.filter((item) => passes(item, filter, language)) : data}
+          keyExtractor={({ workflowRunId }) => String(workflowRunId)}
+          renderItem={({ item }) => <CartableItem item={item} isHistory={isHistory} {...presses} />}
+          onEndReached={paging.loadMore}
+          onEndReachedThreshold={2}
+          ListEmptyComponent={<EmptyComponent text={t('Statement.emptyChart')} />}
+          contentContainerStyle={{ padding: 12, paddingBottom: 80, gap: 12 }}
+        />
+      )}
+      <FloatIcon
+        position="right"
+        disabled={!filter && !data.length}
+        badgeCount={filter ? '-' : 0}
+        onPress={() => setFilterModalVisible(true)}
+      />
+      <FilterSheet
+        isVisible={isFilterModalVisible}
+        states={states}
+        transactionTypes={serviceNames.map((name) => ({ key: name, title: name }))}
+        onApply={(applied) => {
+          setFilter(applied);
+          setFilterModalVisible(false);
+        }}
+        onClose={() => setFilterModalVisible(false)}
+      />
+    </View>
+  );
+}

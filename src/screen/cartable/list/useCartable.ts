@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { WorkflowItem } from '../../../api/answers/cartable';
+import { usePaging } from '../../../commons/helpers/usePaging';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import type { DecisionParams } from '../decision/decide';
+import { getCartableDetail, isChequeItem, serviceOf } from '../helpers';
+import { getPichakReceipt, getReceipt } from '../receipt/receiptActions';
+import { useOpening } from '../useOpening';
+import { getCartableStates, getCartables, getCartablesHistory, getHistoryStates } from './cartableActions';
+
+const PAGE_SIZE = 10;
+
+/** Both lists, as their pages take them, and the ways on from an item. */
+export function useCartable() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const stored = useAppSelector(({ cartable }) => cartable);
+  const current = usePaging(PAGE_SIZE, (...page) => dispatch(getCartables(PAGE_SIZE, ...page)));
+  const history = usePaging(PAGE_SIZE, (...page) => dispatch(getCartablesHistory(PAGE_SIZE, ...page)));
+  const { open, dialog } = useOpening();
+
+  function reloadLists() {
+    current.reload();
+    dispatch(getCartableStates());
+    dispatch(getHistoryStates());
+    history.reload();
+  }
+  const load = useEffectEvent(reloadLists);
+  useEffect(() => load(), []);
+
+  const decide = (type: DecisionParams['type']) => (item: WorkflowItem) =>
+    open(
+      () => getCartableDetail(item.workflowRunId, serviceOf(item)),
+      (detail) => {
+        const params = { type, item, detail, reloadLists };
+        if (isChequeItem(item)) navigation.navigate('chequeSign', params);
+        else navigation.navigate('cartableConfirm', params);
+      },
+    );
+
+  function showDetail(item: WorkflowItem) {
+    if (isChequeItem(item)) navigation.navigate('chequeCartableDetail', { item });
+    else navigation.navigate('cartableDetail', { item });
+  }
+
+  function showReceipt(item: WorkflowItem) {
+    const { workflowRunId: workflowId, transactionId, isBatch, batchId, serviceName } = item;
+    const key = { transactionTypeString: serviceOf(item), workflowId, transactionId, isBatch, batchId };
+    if (isChequeItem(item))
+      return open(
+        () => dispatch(getPichakReceipt(key)),
+        (batchDetails) => navigation.navigate('chequeCartableReceipt', { isBatch, batchDetails }),
+      );
+    return open(
+      () => dispatch(getReceipt(key)),
+      (batchDetails) => navigation.navigate('cartableReceipt', { isBatch, batchDetails, serviceName }),
+    );
+  }
+
+  const presses = {
+    onSignPress: decide('Sign'),
+    onCancelPress: decide('Cancel'),
+    onWorkflowPress: (item: WorkflowItem) => navigation.navigate('workflow', { item }),
+  };
+
+  return {
+    current: {
+      data: stored.workflows,
+      states: stored.cartableStates,
+      error: stored.cartableError,
+      paging: current,
+      presses: { ...presses, onDetailPress: showDetail },
+    },
+    history: {
+      data: stored.history,
+      states: stored.historyStates,
+      error: stored.historyError,
+      paging: history,
+      presses: { ...presses, onDetailPress: showReceipt },
+    },
+    dialog,
+  };
+}

@@ -1,0 +1,14 @@
+import type { PageProps } from '../../../state/navigation';
+import { HistoryReceipt } from './HistoryReceipt';
+import { type Owner, OwnerCards } from './OwnerCards';
+
+type Params = { isBatch: boolean; batchDetails: Owner[] };
+
+export default function ChequeCartableReceiptScreen({ route }: PageProps<'chequeCartableReceipt', Params>) {
+  const { isBatch, batchDetails = [] } = route.params ?? {};
+  return (
+    <HistoryReceipt stampPlace={isBatch ? 'top' : 'middle'}>
+      {isBatch ? <OwnerCards owners={batchDetails} /> : null}
+    </HistoryReceipt>
+  );
+}

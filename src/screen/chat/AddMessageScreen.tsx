@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceField } from '../../commons/ktv/ChoiceField';
+import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
+import { ItemSelector } from '../../commons/ktv/ItemSelector';
+import { KTVButton } from '../../commons/ktv/KTVButton';
+import { KTVIcon } from '../../commons/ktv/KTVIcon';
+import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
+import { Screen } from '../../commons/ktv/Screen';
+import { Text } from '../../commons/ui/Text';
+import { colors, fonts } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import type { GroupOption } from './addMessageSlice';
+import { ChatFailure } from './ChatFailure';
+import { getAdminGroupList, hideGroupsFailure } from './chatActions';
+
+const GRAY = '#707070';
+
+/** Takes the receiver and the subject of a new conversation; the chat page sends them with its first message. */
+export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>) {
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { adminGroupList, getAdminLoading, getAdminError } = useAppSelector((state) => state.addMessage);
+  const [isChoosing, setChoosing] = useState(false);
+  const [selectedAdmin, setSelectedAdmin] = useState<GroupOption>();
+  const [subject, setSubject] = useState('');
+
+  useEffect(() => void dispatch(getAdminGroupList()), [dispatch]);
+
+  function start() {
+    navigation.goBack();
+    navigation.navigate('chatePage', { adminGroupId: selectedAdmin?.value, subject });
+  }
+
+  return (
+    <Screen backgroundColor={colors.white} notchBottomColor={colors.white}>
+      <View style={styles.top}>
+        <KTVTextTilte text={t('Conversations.addMsgHeader')} style={{ color: colors.black }} />
+        <View style={styles.close}>
+          <KTVIcon name="close" size={16} color={colors.red} onPress={navigation.goBack} />
+        </View>
+      </View>
+      <View style={styles.form}>
+        {adminGroupList.length ? (
+          <ChoiceField
+            placeholder={t('Conversations.addMsgReceiver')}
+            value={selectedAdmin?.title}
+            icon="down-bar"
+            onPress={() => setChoosing(true)}
+          />
+        ) : (
+          <KTVButton
+            buttonText={t('Conversations.addMsgReceiver')}
+            buttonTextColor="#A3A3A3"
+            loading={getAdminLoading}
+            loadingColor={GRAY}
+            onPress={() => dispatch(getAdminGroupList())}
+            style={styles.retry}
+          />
+        )}
+        <KTVTextInput
+          input={subject}
+          onChangeText={setSubject}
+          placeholder={t('Conversations.subject')}
+          textContentType="none"
+          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+        />
+        <View style={styles.space} />
+        <KTVButton
+          buttonText={t('Conversations.addMsg')}
+          disable={!selectedAdmin || !subject}
+          onPress={start}
+        />
+      </View>
+      <ItemSelector
+        popup={isChoosing}
+        header={t('Conversations.selectReceiverHeader')}
+        data={adminGroupList}
+        minHeight={40}
+        onDismiss={(group) => {
+          if (group) setSelectedAdmin(group);
+          setChoosing(false);
+        }}
+        renderItem={({ title }, index) => (
+          <>
+            <View style={styles.group}>
+              <Text size={fonts.largFont} color={GRAY} align="center">
+                {title}
+              </Text>
+            </View>
+            {index < adminGroupList.length - 1 && <DashedSeprator color="#c2c2c2" style={styles.rule} />}
+          </>
+        )}
+      />
+      <ChatFailure text={getAdminError} onDismiss={() => dispatch(hideGroupsFailure())} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { height: 56, marginHorizontal: 16, justifyContent: 'center', borderBottomWidth: 1 },
+  close: { position: 'absolute', right: 0 },
+  form: { flex: 1, padding: 16, gap: 16 },
+  retry: { borderWidth: 1, borderColor: GRAY, backgroundColor: colors.white },
+  space: { flex: 1 },
+  group: { height: 45, justifyContent: 'center' },
+  rule: { marginBottom: 0 },
+});

@@ -1,0 +1,30 @@
+import type { ChatMessage } from '../../api/answers/chat';
+import { readDay } from '../../bank/calendar';
+import { englishMonths, persianMonths } from '../../bank/dates';
+
+/** `term` is in lower case. */
+export const holds = (text: string | null | undefined, term: string) => !!text?.toLowerCase().includes(term);
+
+export const timeOf = ({ date }: ChatMessage) => date?.split(' ')[1]?.slice(0, 5) ?? '';
+
+/** "5 October 23". The bank writes the date in the calendar of the language. */
+function dayTitle({ date }: ChatMessage, isPersian: boolean) {
+  const day = readDay(date?.split(' ')[0]);
+  if (!day) return '';
+  const month = (isPersian ? persianMonths : englishMonths)[day.month - 1];
+  return `${day.day} ${month} ${String(day.year).slice(-2)}`;
+}
+
+export type ThreadRow = { message: ChatMessage; day?: string };
+
+/** The messages day by day, the newest first. The latest one of each day but the newest carries its title. */
+export function threadRows(chats: ChatMessage[], isPersian: boolean): ThreadRow[] {
+  const days = new Map<string, ChatMessage[]>();
+  for (const message of chats) {
+    const title = dayTitle(message, isPersian);
+    days.set(title, [...(days.get(title) ?? []), message]);
+  }
+  return [...days].flatMap(([title, messages], age) =>
+    messages.map((message, place) => ({ message, day: age > 0 && place === 0 ? title : undefined })),
+  );
+}

@@ -1,0 +1,132 @@
+import { screen } from '@testing-library/react-native';
+import { PIN } from '../../../../sandbox/books/accounts';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { getAccountList } from '../../../domain/records/lists/accountsListActions';
+import { resourcesI18n } from '../../../i18n';
+import { actFor, asked, fetchMock, hold, login, store } from '../../testing';
+import { blockCheque } from './paperOperations';
+import { getChequeSerieList } from './reads';
+
+const { t } = resourcesI18n;
+const confirm = () => press(t('main.confirm'));
+const button = () => screen.getAllByRole('button', { name: t('main.confirm') }).at(-1);
+const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
+const typePin = (pin: string) => fill(t('TransferScreen.accountPassword'), pin);
+const listed = (serial: string) =>
+  store.getState().chequeSerieList.cheques.answer?.find((leaf) => leaf.serial === serial);
+
+const accountNumber = '1204418530';
+const leaf = { series: '1201', serial: '120111', accountNumber, passwordType: 3 };
+
+async function findCheque(serial: string) {
+  await press(/^فیلتر/);
+  await fill(t('ChequeScreen.filterCardDialog.chequeNumber'), serial);
+  await press(t('CardsListScreen.filterCardDialog.applyFilter'));
+}
+
+describe("a customer's own books", () => {
+  beforeEach(async () => {
+    await login('direct');
+    await store.dispatch(getAccountList());
+  });
+
+  const openSeries = async () => {
+    await openPage('chequeBook');
+    await press(/سری چک ۱۲۰۱/);
+  };
+
+  test('a block survives a wrong PIN, and shows in the filtered series before and after a reload', async () => {
+    await openSeries();
+    await findCheque('۱۲۰۱۱۱');
+    await press(t('common.options'));
+    await press('مسدود کردن');
+    await typePin('999999');
+    expect(button()).toBeDisabled();
+    await press(t('ChequeScreen.AgreeWithThis'));
+    await confirm();
+    expect(pageInFront()).toBe('blockChequeScreen');
+    expect(listed('120111')?.statusKey).toBe('NP');
+
+    await press(t('main.ok'));
+    await typePin(PIN);
+    await confirm();
+    expect(bodyOf('BlockCheque/DoTransaction')).toEqual({
+      series: '1201',
+      serial: '120111',
+      sourceAccountInfo: { accountNumber, accountPin: PIN, passwordType: 3 },
+    });
+    await press(t('main.return'));
+    expect(pageInFront()).toBe('chequeSerieList');
+    expect(listed('120111')).toMatchObject({ statusKey: 'TB', hasBlockPermission: false });
+
+    await press(t('ChequeScreen.updateChequeList'));
+    expect(screen.getAllByText(t('ChequeScreen.temporarilyBlocked'))).toHaveLength(1);
+    expect(screen.queryByText('۱۲۰۱۰۱')).toBeNull();
+  });
+
+  test('a cheque without a Sayad id is not asked about', async () => {
+    await openSeries();
+    await findCheque('120110');
+    await press(t('common.options'));
+    await press('استعلام');
+    expect(screen.getByText(t('ChequeScreen.sayyadEmptyErr'))).toBeTruthy();
+    expect(asked()).not.toContain('Pichak/IssuerInquiry');
+  });
+
+  test('a history that did not come is not called empty', async () => {
+    const answer = hold('Cheque/GetChequeHistory');
+    await openPage('chequeHistoryScreen', leaf);
+    await answer.lose();
+    await press(t('main.ok'));
+    expect(screen.getByText(t('common.noInternet'))).toBeTruthy();
+    expect(screen.queryByText(t('ChequeScreen.emptyWarning'))).toBeNull();
+  });
+
+  test('an amount goes out as digits, and zero is none', async () => {
+    await openPage('confirmCheque', leaf);
+    await typePin(PIN);
+    await fill(t('TransferScreen.mablagh'), '000');
+    expect(button()).toBeDisabled();
+    await fill(t('TransferScreen.mablagh'), '۰۱۲,۰۰۰');
+    await confirm();
+    expect(bodyOf('ChequeAmountConfirm/DoTransaction')).toMatchObject({ serial: '120111', amount: '12000' });
+    expect(pageInFront()).toBe('receiptScreen');
+  });
+
+  test.each(['sent', 'abandoned'])('a request for a book that is %s leaves no PIN behind', async (end) => {
+    await openPage('requestChequebook');
+    await press(t('ChequeScreen.chequeBookType'));
+    await press(/^(25|۲۵) /);
+    await typePin(PIN);
+    expect(button()).toBeDisabled();
+    await press(t('ChequeScreen.branch'));
+    await press(/(1001|۱۰۰۱)/);
+    await confirm();
+    if (end === 'sent') {
+      await confirm();
+      expect(bodyOf('Cheque/RequestChequeBook')).toEqual({
+        accountNumber,
+        passwordType: 3,
+        accountPin: PIN,
+        chequeBookType: '25',
+        branchCode: '1001',
+      });
+      await press(t('main.return'));
+      expect(pageInFront()).toBe('requestChequebook');
+      expect(screen.queryByDisplayValue(PIN)).toBeNull();
+    } else {
+      await goBack();
+      await goBack();
+    }
+    expect(store.getState().requestChequeBook).toEqual({ branch: null, requestChequeData: null });
+  });
+});
+
+test('a block that waits for a second signature marks nothing', async () => {
+  await login('company');
+  await actFor(41);
+  const shared = { accountNumber: '1500410081', accountPin: PIN, passwordType: 3 };
+  await store.dispatch(getChequeSerieList({ accountNumber: shared.accountNumber, serie: '1401' }));
+  const { end } = await store.dispatch(blockCheque({ series: '1401', serial: '140111' }, shared));
+  expect([end, listed('140111')?.statusKey]).toEqual(['waiting', 'NP']);
+});

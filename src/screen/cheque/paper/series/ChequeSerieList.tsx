@@ -1,0 +1,122 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import type { Cheque } from '../../../../api/answers/cheques';
+import { toFaDigit } from '../../../../bank/digits';
+import { BackHeader } from '../../../../commons/ktv/BackHeader';
+import { DropDown } from '../../../../commons/ktv/DropDown';
+import { EmptyComponent } from '../../../../commons/ktv/EmptyComponent';
+import { FilterList } from '../../../../commons/ktv/FilterList';
+import { FloatIcon } from '../../../../commons/ktv/FloatIcon';
+import { FullScreenLoading } from '../../../../commons/ktv/FullScreenLoading';
+import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../../commons/ktv/Screen';
+import type { MenuItem } from '../../../../commons/ui/Menu';
+import { Row } from '../../../../commons/ui/Row';
+import { Text } from '../../../../commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '../../../../commons/ui/theme';
+import type { AccountDto } from '../../../../domain/records/records';
+import { useTranslation } from '../../../../i18n';
+import type { PageProps } from '../../../../state/navigation';
+import { useLoad } from '../../useRead';
+import { LoadFailure } from '../LoadFailure';
+import { getChequeSerieList } from '../reads';
+import { useChequeActions } from './useChequeActions';
+import { useChequeFilter } from './useChequeFilter';
+
+type Props = PageProps<'chequeSerieList', { account: AccountDto; serie: string }>;
+
+/** The cheques of one book. */
+export default function ChequeSerieList({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const { account, serie = '' } = route.params ?? {};
+  const { answer, isLoading, failure, ask } = useLoad(
+    getChequeSerieList,
+    account && { accountNumber: account.number, serie },
+  );
+  const filter = useChequeFilter(answer);
+  const { actionsOf, inquiry } = useChequeActions(account, serie);
+
+  return (
+    <Screen>
+      <BackHeader title={`${t('ChequeScreen.serieCheque')} ${toFaDigit(serie)}`} onBack={navigation.goBack} />
+      {isLoading ? (
+        <ActivityIndicator
+          accessibilityLabel={t('common.loadingData')}
+          size="large"
+          color={colors.orangeTheme}
+          style={styles.filling}
+        />
+      ) : (
+        <FlatList
+          data={filter.shown}
+          keyExtractor={({ serial }) => serial}
+          renderItem={({ item }) => <ChequeListItem chequeItem={item} actions={actionsOf(item)} />}
+          initialNumToRender={12}
+          ListEmptyComponent={
+            failure ? (
+              <LoadFailure text={failure} />
+            ) : (
+              <EmptyComponent
+                text={t(`ChequeScreen.${filter.haveFilter ? 'emptyFilterWarning' : 'emptyWarning'}`)}
+              />
+            )
+          }
+          ListFooterComponent={
+            <ListFooterComponent text={t('ChequeScreen.updateChequeList')} onPress={ask} />
+          }
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <FloatIcon badgeCount={filter.haveFilter ? 1 : 0} disabled={!answer?.length} onPress={filter.open} />
+      <FilterList type="cheque" {...filter.sheet} />
+      <FullScreenLoading loading={inquiry.isLoading} />
+      <ModalMessage
+        isModalVisible={inquiry.failure !== ''}
+        title={t('main.OPFailed')}
+        message={inquiry.failure}
+        onDismiss={inquiry.dismiss}
+      />
+    </Screen>
+  );
+}
+
+const statusColors: Partial<Record<string, string>> = { PS: '#059A00', TB: colors.red };
+
+function ChequeListItem({ chequeItem, actions }: { chequeItem: Cheque; actions: MenuItem[] }) {
+  const { t, isRtl } = useTranslation();
+  const { serial, status, statusKey } = chequeItem;
+  return (
+    <Row style={styles.row}>
+      <View style={styles.filling}>
+        <Row style={styles.serial}>
+          <Text color={colors.grayZambezi}>{`${t('ChequeScreen.chequeSeril')}${isRtl ? ' :' : ':'}`}</Text>
+          <Text weight="Bold">{toFaDigit(serial)}</Text>
+        </Row>
+        <Text size={fonts.smallFont} color={statusColors[statusKey] ?? '#1D9CE6'}>
+          {status}
+        </Text>
+      </View>
+      <DropDown
+        icon="more"
+        size={26}
+        data={actions}
+        disable={!actions.length}
+        iconColor={actions.length ? undefined : colors.gray}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 64 },
+  row: {
+    ...cardShadowStyle,
+    minHeight: 66,
+    marginTop: 10,
+    marginHorizontal: 10,
+    paddingHorizontal: 12,
+    backgroundColor: colors.white,
+  },
+  serial: { gap: 6 },
+  filling: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { Confirmation } from '../../../domain/operation/Confirmation';
+import { showReceipt } from '../../../domain/operation/showReceipt';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import { type CounterPayment, useCounterPayment } from './counterPayment';
+import type { CounterAnswer } from './receiptRows';
+
+type Props<Said extends CounterAnswer> = Partial<Omit<ComponentProps<typeof Confirmation<Said>>, 'send'>> & {
+  /** Asked at the press. */
+  payment: () => CounterPayment<Said>;
+  /** The bank has answered, with a refusal perhaps: the form forgets its PIN and all else. */
+  onComplete?: (answer: Said) => void;
+};
+
+/** The last page before the counter pays. The receipt takes its place, unless `onReceipt` leads elsewhere. */
+export function CounterConfirmation<Said extends CounterAnswer>({
+  payment,
+  onComplete,
+  onReceipt,
+  ...props
+}: Props<Said>) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const pay = useCounterPayment();
+  return (
+    <Confirmation<Said>
+      title={t('Dashboard.confirmTransaction')}
+      buttonText={t('ConfirmScreen.confirm')}
+      cancelText={t('ConfirmScreen.edit')}
+      {...props}
+      send={() => pay(payment())}
+      onReceipt={(outcome) => {
+        onComplete?.(outcome.answer);
+        if (onReceipt) onReceipt(outcome);
+        else showReceipt(navigation);
+      }}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { conditionalCall } from '../../api/channel';
+import { Toolbar } from '../../commons/components/Toolbar';
+import { FloatIcon } from '../../commons/ktv/FloatIcon';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { Screen } from '../../commons/ktv/Screen';
+import { Tabs } from '../../commons/ui/Tabs';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { PageProps } from '../../state/navigation';
+import { selectUid, selectUUID } from '../../state/selectors';
+import { MineLoan, OtherLoan } from './list/Loans';
+import { deleteOthersLoan, getLoanList, hideErrorModal, type LoanDeletion } from './loanActions';
+
+/** The bottom tab with the customer's own loans and those of others that the customer pays. */
+export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const owner = useAppSelector(selectUUID);
+  const serverError = useAppSelector((state) => state.loan.serverError);
+
+  return (
+    <Screen>
+      <Toolbar title={t('dashboard.pageTitles.facilities')} theme="main" hasDrawer navigation={navigation} />
+      {/* Another profile has other loans, and none of this one's filters or pending deletion. */}
+      <Lists key={owner} />
+      <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('payLoan')} />
+      <ModalMessage
+        isModalVisible={isFocused && !!serverError}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => dispatch(hideErrorModal())}
+      />
+    </Screen>
+  );
+}
+
+function Lists() {
+  const { t, isRtl } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoggedIn = !!useAppSelector(selectUid);
+  // A change of language keeps the chosen side of the bar.
+  const [isRightChosen, setRightChosen] = useState(isRtl);
+  const [pending, setPending] = useState<LoanDeletion>();
+  const [isDeleting, setDeleting] = useState(false);
+
+  useEffect(() => {
+    if (isLoggedIn) conditionalCall(() => dispatch(getLoanList()));
+  }, [dispatch, isLoggedIn]);
+
+  const confirmDeletion = async () => {
+    if (!pending || isDeleting) return;
+    setDeleting(true);
+    await dispatch(deleteOthersLoan(pending));
+    setDeleting(false);
+    setPending(undefined);
+  };
+
+  return (
+    <>
+      <Tabs
+        tabs={[
+          { key: 'mine', title: t('Loan.mineLoan'), content: <MineLoan /> },
+          { key: 'others', title: t('Loan.othersLoan'), content: <OtherLoan deleteItem={setPending} /> },
+        ]}
+        selected={isRightChosen === isRtl ? 'mine' : 'others'}
+        onSelect={() => setRightChosen(!isRightChosen)}
+      />
+      <ModalMessage
+        isModalVisible={!!pending}
+        type="confirm"
+        message={t('Loan.doYouConfirmToDelete')}
+        confirmLoading={isDeleting}
+        onPressYes={confirmDeletion}
+        onPressNo={() => setPending(undefined)}
+      />
+    </>
+  );
+}

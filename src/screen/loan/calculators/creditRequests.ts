@@ -1,0 +1,68 @@
+import type { CreditCalculation } from '../../../api/answers/loans';
+import { bankApi } from '../../../api/bankApi';
+import type { HttpResponse } from '../../../api/http';
+import type { CreditCalculateRequest } from '../../../api/requests';
+import type { Envelope } from '../../../api/rows';
+import { AccountServiceProvider } from '../../../domain/records/services';
+import { resourcesI18n } from '../../../i18n';
+import { commonActions } from '../../../state/slices/common';
+import type { AppThunk } from '../../../store';
+
+/** `profit` is in percent a year, and may well be 0; `duration` is in months. */
+export type CreditLoanType = { mcdsLoanTypeId: number; duration: number; profit: number };
+
+/** Services of the bank differ in how they spell a field. */
+type Loose = Record<string, unknown> | null | undefined;
+
+const numberOf = (value: unknown) => (value === null || value === '' ? Number.NaN : Number(value));
+
+export const normalizeLoanTypes = (list: unknown): CreditLoanType[] =>
+  (Array.isArray(list) ? list : [])
+    .map((one: Loose) => ({
+      mcdsLoanTypeId: numberOf(one?.mcdsLoanTypeId ?? one?.McdsLoanTypeId ?? one?.id ?? one?.Id),
+      duration: numberOf(one?.duration ?? one?.Duration),
+      profit: numberOf(one?.profit ?? one?.Profit),
+    }))
+    .filter((type) => Object.values(type).every(Number.isFinite));
+
+export function readAccountInfo(answer: NonNullable<Loose>) {
+  const result = answer.result as Loose;
+  const opened = answer.OpeningDate || answer.openingDate || result?.OpeningDate || result?.openingDate || '';
+  return {
+    openingDate: String(opened).replaceAll('-', '/').trim(),
+    loanTypes: normalizeLoanTypes(answer.types ?? answer.Types ?? result?.types ?? result?.Types),
+  };
+}
+
+/** The bank's answer if it is a yes. Anything else raises the alert, unless nobody waits any more. */
+const askBank =
+  <Body extends Envelope>(
+    request: () => Promise<HttpResponse<Body>>,
+    isWanted = () => true,
+  ): AppThunk<Promise<Body | undefined>> =>
+  async (dispatch) => {
+    let text: string | null | undefined;
+    try {
+      const { data } = await request();
+      if (data.isSuccessful) return data;
+      text = data.message;
+    } catch (failure) {
+      const { response, message } = failure as Error & { response?: { data?: { Message?: string } } };
+      text = response?.data?.Message || message;
+    }
+    if (isWanted()) {
+      dispatch(commonActions.setErrorText(text || resourcesI18n.t('common.error')));
+      dispatch(commonActions.setShowError(true));
+    }
+    return undefined;
+  };
+
+export const getAccountInfo = (accountNumber: string, isWanted: () => boolean) =>
+  askBank(() => AccountServiceProvider.getAccountInfo(accountNumber), isWanted);
+
+export const creditCalculate =
+  (request: CreditCalculateRequest): AppThunk<Promise<CreditCalculation | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(askBank(() => bankApi.creditCalculate(request)));
+    return answer?.result ?? answer;
+  };

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { RangeSlider } from '../../../commons/components/RangeSlider';
+import { AmountField } from '../../../commons/ktv/AmountField';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { ResultRow } from './FacilityPage';
+import { SegmentControl } from './SegmentControl';
+import { figure, type PlanForm } from './usePlanForm';
+
+type Props = { form: PlanForm };
+
+export function PersonChoice({ form }: Props) {
+  const { t } = useTranslation();
+  return (
+    <SegmentControl
+      options={[
+        { key: 'real', label: t('loan.morvakRealPerson') },
+        { key: 'legal', label: t('loan.morvakLegalPerson') },
+      ]}
+      value={form.inputs.personality}
+      onChange={form.setPersonality}
+    />
+  );
+}
+
+type AmountProps = Props & { placeholder: string; error?: string; alert: string; personAlert: string };
+
+/** Which amount is given, that amount, and what there is to say about it. */
+export function PlanAmount({ form, placeholder, error, alert, personAlert }: AmountProps) {
+  const { t, isRtl } = useTranslation();
+  return (
+    <>
+      <SegmentControl
+        options={[
+          { key: 'seporde', label: t('loan.morvakDepositAmount') },
+          { key: 'loan', label: t('loan.morvakRequestedLoan') },
+        ]}
+        value={form.inputs.calcType}
+        onChange={form.setCalcType}
+      />
+      <AmountField
+        value={form.amountInput}
+        onChange={form.handleAmountChange}
+        maxDigits={14}
+        placeholder={placeholder}
+        rightText=""
+        errorMessage={error}
+      />
+      {!!form.amountInWords && (
+        <Text size={fonts.smallFont} color={colors.grayDarker}>
+          {/* The words are Persian: without the mark an English line would run from the right. */}
+          {isRtl ? form.amountInWords : `\u200e${form.amountInWords}`}
+        </Text>
+      )}
+      {!!alert && (
+        <Text
+          role="alert"
+          size={fonts.smallFont}
+          color={colors.dangerBorder}
+          style={[styles.box, styles.red]}
+        >
+          {alert}
+        </Text>
+      )}
+      {!!personAlert && (
+        <Text size={fonts.smallFont} color={colors.darkOrange} style={styles.box}>
+          {personAlert}
+        </Text>
+      )}
+    </>
+  );
+}
+
+export function PeriodSliders({ form, shortest }: Props & { shortest: number }) {
+  const { t } = useTranslation();
+  const sliders = [
+    {
+      label: t('loan.morvakDepositPeriod'),
+      ...{ min: shortest, max: 12, step: 1 },
+      value: form.inputs.period,
+      onValueChange: form.setPeriod,
+    },
+    {
+      label: t('loan.morvakRepaymentPeriod'),
+      ...{ min: 12, max: 60, step: 6 },
+      value: form.inputs.repayment,
+      onValueChange: form.setRepayment,
+    },
+  ];
+  return sliders.map((slider) => (
+    <View key={slider.label}>
+      <ResultRow label={slider.label} value={figure(slider.value)} unit={t('loan.morvakMonth')} />
+      <RangeSlider {...slider} />
+    </View>
+  ));
+}
+
+/** The rows with which both results begin. */
+export function DepositRows({ form, deposit }: Props & { deposit: number | null }) {
+  const { t } = useTranslation();
+  const { period, repayment } = form.inputs;
+  const months = t('loan.morvakMonth');
+  return (
+    <>
+      <ResultRow
+        label={t('loan.morvakDepositAmount')}
+        value={deposit === null ? '-' : figure(deposit)}
+        unit={t('loan.rial')}
+      />
+      <ResultRow label={t('loan.morvakDepositPeriod')} value={figure(period)} unit={months} />
+      <ResultRow label={t('loan.morvakRepaymentDuration')} value={figure(repayment)} unit={months} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.darkOrangeBorder,
+    backgroundColor: colors.warning,
+  },
+  red: { borderColor: colors.dangerBorder, backgroundColor: colors.dangerBackground },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { Picture } from '../../../commons/ui/Picture';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { getLoanList } from '../loanActions';
+import type { ListedLoan } from '../loanSlice';
+import { FacilitiesItemInfo } from './FacilitiesItemInfo';
+import { FilterList, passes, type Terms } from './FilterList';
+import type { Place } from './useLoanActions';
+
+type Props = Place & { list: ListedLoan[] };
+
+/** The loans or the savings boxes of one list, with their filter. */
+export function LoanList({ list, ...place }: Props) {
+  const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
+  const [filter, setFilter] = useState<Terms>();
+  const [filterVisible, showFilter] = useState(false);
+
+  return (
+    <>
+      <LoanRows {...place} list={filter ? list.filter((item) => passes(item, filter)) : list} />
+      <FloatIcon
+        disabled={isLoading || (!list.length && !filter)}
+        badgeCount={filter ? 1 : 0}
+        onPress={() => showFilter(true)}
+      />
+      <FilterList
+        isVisible={filterVisible}
+        owners={place.isMine ? undefined : list}
+        onFilter={setFilter}
+        closeModal={() => showFilter(false)}
+      />
+    </>
+  );
+}
+
+export function LoanRows({ list, ...place }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
+  const listError = useAppSelector((state) => state.loan.listError);
+  const empty = listError ? <EmptyComponent text={listError} /> : <EmptyLoanList />;
+
+  return (
+    <FlatList
+      data={list}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => <FacilitiesItemInfo {...place} item={item} index={index} />}
+      ListEmptyComponent={isLoading ? null : empty}
+      ListFooterComponent={
+        <ListFooterComponent
+          text={t('Loan.updateLoanAccountsList')}
+          loading={isLoading}
+          onPress={() => dispatch(getLoanList())}
+          style={cardShadowStyle}
+        />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function EmptyLoanList() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.empty}>
+      <Text align="center" color={colors.grayDarker}>
+        {t('Loan.emptyWarningListFirst')}
+      </Text>
+      <Row style={{ gap: 6 }}>
+        <Text color={colors.grayDarker}>{t('Loan.emptyWarningListSecond')}</Text>
+        <View style={styles.plus}>
+          <Picture name="plus" size={16} color={colors.white} />
+        </View>
+        <Text color={colors.grayDarker}>{t('Loan.emptyWarningListThird')}</Text>
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Ends above the floating buttons.
+  list: { padding: 12, paddingBottom: 64, gap: 12 },
+  empty: {
+    ...cardShadowStyle,
+    alignItems: 'center',
+    padding: 20,
+    gap: 6,
+    borderRadius: 3,
+    backgroundColor: colors.white,
+  },
+  plus: { padding: 2, borderRadius: 10, backgroundColor: colors.orangeTheme },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Tabs } from '../../../commons/ui/Tabs';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import { selectUserMyLoanList, selectUserOtherLoanList } from '../../../state/selectors';
+import type { LoanDeletion } from '../loanActions';
+import type { ListedLoan } from '../loanSlice';
+import { LoanList, LoanRows } from './LoanList';
+import type { LoanType, Owner } from './useLoanActions';
+
+const accountTypes: Record<LoanType, number[]> = { loan: [0, 2], juniorDeposite: [1] };
+
+/** The customer's own loans. */
+export function MineLoan() {
+  const { isRtl } = useTranslation();
+  return <Loans key={String(isRtl)} isMine list={useAppSelector(selectUserMyLoanList)} />;
+}
+
+/** The loans of other people that the customer pays. `deleteItem` is to ask before it deletes. */
+export function OtherLoan({ deleteItem }: { deleteItem: (deletion: LoanDeletion) => void }) {
+  const { isRtl } = useTranslation();
+  const list = useAppSelector(selectUserOtherLoanList);
+  return <Loans key={String(isRtl)} isMine={false} list={list} deleteItem={deleteItem} />;
+}
+
+function Loans({ list, ...owner }: Owner & { list: ListedLoan[] }) {
+  const { t } = useTranslation();
+  const [selected, select] = useState<LoanType>('loan');
+  if (!list.length) return <LoanRows {...owner} loanType="loan" list={list} />;
+
+  const tab = (loanType: LoanType) => ({
+    key: loanType,
+    title: t(`Loan.${loanType}`),
+    content: (
+      <LoanList
+        {...owner}
+        loanType={loanType}
+        list={list.filter(({ accountType }) => accountTypes[loanType].includes(accountType))}
+      />
+    ),
+  });
+  return <Tabs boxed tabs={[tab('loan'), tab('juniorDeposite')]} selected={selected} onSelect={select} />;
+}

@@ -1,0 +1,69 @@
+import { conditionalCall, isSmsi } from '../../../api/channel';
+import { makeFullName } from '../../../bank/instalments';
+import { chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
+import { selectDest } from '../../../domain/pickers/selections';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import { getAccountInfo, getCardInfo, type LoanDeletion } from '../loanActions';
+import type { ListedLoan } from '../loanSlice';
+
+export type LoanType = 'loan' | 'juniorDeposite';
+export type Owner = { isMine: boolean; deleteItem?: (deletion: LoanDeletion) => void };
+/** In which list and tab a card stands. */
+export type Place = Owner & { loanType: LoanType };
+
+/** What the controls of a loan's card do. */
+export function useLoanActions(item: ListedLoan, { isMine, loanType, deleteItem }: Place) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { id, loanAocId, accountNumber, cardNumber, loanIdType } = item;
+  const isLoan = loanType === 'loan';
+  const isCard = loanIdType.includes('Card');
+  const number = isCard ? cardNumber : accountNumber;
+
+  const refresh = () => dispatch((isCard ? getCardInfo : getAccountInfo)(number));
+
+  /** Gives nothing once the customer has gone elsewhere, so that no page opens over another. */
+  async function lookUp() {
+    const status = await dispatch(getAccountInfo(accountNumber));
+    return navigation.isFocused() ? status : undefined;
+  }
+
+  return {
+    refreshing: useAppSelector(({ loan }) =>
+      loan.lookUps.some((one) => [number, accountNumber].includes(one)),
+    ),
+    refreshItem: () => void (!isMine && isLoan ? conditionalCall(refresh) : refresh()),
+
+    onPressPayLoan() {
+      const way = isMine ? { number, isCard } : { number: accountNumber, isCard: false };
+      dispatch(selectDest({ ...item, ...way, name: makeFullName(item) }));
+      if (isLoan || !isMine)
+        return navigation.navigate('payLoan', { destSelected: true, amount: item.amount });
+      dispatch(chooseTransferTab('smartTransfer'));
+      navigation.navigate('transferScreen', { tabIndex: 'smartTransfer' });
+    },
+
+    async onPressLoanStatus() {
+      const status = (await isSmsi()) ? await lookUp() : item;
+      if (status) navigation.navigate('loanStatus', { accountInfo: { ...status, ...item } });
+    },
+
+    onPressStatement() {
+      const type = isLoan && { typeString: isCard ? '' : 'DE' };
+      navigation.navigate('statement', { selectedAccount: { ...item, id: loanAocId, number, ...type } });
+    },
+
+    onDelete() {
+      const isAccount = loanIdType === 'OthersAccount';
+      deleteItem?.({ id, isAccount, pan: isAccount ? accountNumber : cardNumber });
+    },
+
+    async onPressAccountInfo() {
+      if (!isLoan || (await lookUp())) navigation.navigate('loanAccInfo', { accountInfo: item });
+    },
+
+    onPressChangeAccPass: () =>
+      navigation.navigate('changeAccPassword', { accountId: loanAocId, accountNumber }),
+  };
+}

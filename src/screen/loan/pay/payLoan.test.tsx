@@ -1,0 +1,111 @@
+import { act, screen } from '@testing-library/react-native';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { selectDest } from '../../../domain/pickers/selections';
+import { resourcesI18n } from '../../../i18n';
+import { asked, fetchMock, hold, login, store } from '../../testing';
+
+jest.mock('../../../platform/network', () => ({
+  isConnected: async () => true,
+  onConnected: () => () => {},
+}));
+
+const { t } = resourcesI18n;
+const row = (number: string) => new RegExp(`^(?!${t('main.delete')}).* ${number}$`);
+const form = () => store.getState().payLoan;
+const sentTo = (path: string) =>
+  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
+
+async function choose(end: 'source' | 'dest', number: string) {
+  await press(new RegExp(`^${t(`Loan.${end}`)}`));
+  if (number.length === 16) await press(t(end === 'source' ? 'Loan.card' : 'Loan.loanCard'));
+  await press(row(number));
+}
+
+async function fillByAccount(pin = '123456') {
+  await openPage('payLoan');
+  await choose('source', '1204418530');
+  await choose('dest', '7700066210');
+  await press(t('TransferScreen.reason'));
+  await press('پرداخت بدهی');
+  await fill(t('TransferScreen.accountPassword'), pin);
+}
+
+async function pay() {
+  await press(t('main.confirm'));
+  expect(pageInFront()).toBe('loanConfirmScreen');
+  await press(t('main.confirm'));
+}
+
+beforeEach(() => login('direct'));
+
+test('an account pays the instalment, and no PIN stays behind', async () => {
+  await fillByAccount();
+  await pay();
+  expect(sentTo('AccountInstallment/PayLoan')).toEqual({
+    sourceAccountInfo: { accountNumber: '1204418530', accountPin: '123456', passwordType: 3 },
+    destinationCardPan: '9900117066210372',
+    destinationAccountNumber: '7700066210',
+    isDestinationCard: false,
+    amount: '3000000',
+    installmentAmount: 3000000,
+    addToInstallmentList: false,
+    loanType: 70,
+    owner: expect.stringMatching(/^[^-]+-[^-]+$/),
+    reasonCode: expect.any(String),
+  });
+  expect(pageInFront()).toBe('receiptScreen');
+  expect(form()).toMatchObject({ selectedSource: null, selectedDest: null, payInfo: null });
+});
+
+test('a card pays the arrears, with nothing of the account that was chosen before', async () => {
+  await fillByAccount();
+  await choose('source', '9900113109277460');
+  await choose('dest', '9900117071559268');
+  await fill(t('TransferScreen.cardPassword'), '12345');
+  await press(t('main.confirm'));
+  expect(screen.queryByText('پرداخت بدهی')).toBeNull();
+  await press(t('main.confirm'));
+  expect(sentTo('CardInstallment/PayLoan')).toEqual({
+    cardInfo: { pan: '9900113109277460', pin2: '12345', oTPPassword: '' },
+    destinationCardPan: '9900117071559268',
+    destinationAccountNumber: '7700071559',
+    amount: '9150000',
+    installmentAmount: 4500000,
+    addToInstallmentList: false,
+  });
+  expect(pageInFront()).toBe('receiptScreen');
+});
+
+test("an account without a PIN doesn't send another account's", async () => {
+  await fillByAccount();
+  await choose('source', '2017703946');
+  await pay();
+  expect(sentTo('AccountInstallment/PayLoan').sourceAccountInfo).toMatchObject({ accountPin: '' });
+});
+
+test('a wrong PIN is refused without asking for a receipt', async () => {
+  await fillByAccount('999999');
+  await pay();
+  expect(pageInFront()).toBe('loanConfirmScreen');
+  expect(screen.getByText(t('main.OPFailed'))).toBeTruthy();
+  expect(asked().join()).not.toContain('GetReceiptDetails');
+});
+
+test('a form that was left opens no confirmation', async () => {
+  await fillByAccount();
+  const status = hold('AccountInfo/GetAccountStatus');
+  await press(t('main.confirm'));
+  await goBack();
+  await status.release();
+  expect(pageInFront()).not.toBe('loanConfirmScreen');
+  expect(form().payInfo).toBeNull();
+});
+
+test.each([
+  [{}, undefined],
+  [{ destSelected: true }, '7700066210'],
+])('a form opened with %j begins with the loan %s', async (params, number) => {
+  act(() => void store.dispatch(selectDest({ name: 'Maryam', number: '7700066210' })));
+  await openPage('payLoan', params);
+  expect(form().selectedDest?.number).toBe(number);
+});

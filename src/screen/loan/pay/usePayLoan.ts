@@ -1,0 +1,130 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { conditionalCall } from '../../../api/channel';
+import { isCard } from '../../../bank/bankDirectory';
+import { offeredAmount } from '../../../bank/instalments';
+import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { useLoanLookUp } from '../../../domain/payees/loan/useLoanLookUp';
+import { getLoanAocInfo } from '../../../domain/pickers/inquiries';
+import { isOwnEntry } from '../../../domain/pickers/savedEntries';
+import { selectDest } from '../../../domain/pickers/selections';
+import { useAccountPin } from '../../../domain/pin/useAccountPin';
+import { useCardPin } from '../../../domain/pin/useCardPin';
+import { OWN_REASON_CODE } from '../../../domain/reasons/ownDestination';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppNavigation } from '../../../state/navigation';
+import type { RootState } from '../../../store';
+import type { LoanDestination, LoanSource } from '../payLoanSlice';
+import { clearPayLoanForm, selectPayInfo, selectSource } from './payLoanActions';
+
+export type PayLoanParams = {
+  selectedAccount: LoanSource;
+  /** The loan has been chosen in the store, and can't be changed. */
+  destSelected: boolean;
+  amount: string | number | null;
+};
+
+const ONE_TIME_CODE = 1;
+/** The account type that gives the status page its full form. */
+const LOAN = 2;
+
+function selectIsLoanMine({ payLoan: { selectedDest: dest }, account, card }: RootState) {
+  if (!dest) return false;
+  const own = [...account.accounts, ...card.userCards];
+  return isOwnEntry(dest) || own.some(({ number }) => [dest.number, dest.accountNumber].includes(number));
+}
+
+/** The choices lie in the store, where other pages make them, for as long as the form is open. */
+function useEnds({ selectedAccount, destSelected }: Partial<PayLoanParams>) {
+  const dispatch = useAppDispatch();
+  const begin = useEffectEvent(() => {
+    if (!destSelected) dispatch(clearPayLoanForm());
+    if (selectedAccount) dispatch(selectSource(selectedAccount));
+  });
+  useLayoutEffect(() => {
+    begin();
+    return () => void dispatch(clearPayLoanForm());
+  }, [dispatch]);
+
+  return {
+    source: useAppSelector((state) => state.payLoan.selectedSource),
+    dest: useAppSelector((state) => state.payLoan.selectedDest),
+  };
+}
+
+export function usePayLoan(params: Partial<PayLoanParams>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { source, dest } = useEnds(params);
+  const isLoanMine = useAppSelector(selectIsLoanMine);
+  const [amount, setAmount] = useState(String(params.amount || ''));
+  const [getAmountLoading, setAmountLoading] = useState(false);
+  const [chosenReason, setReason] = useState<Reason>();
+  const lookUp = useLoanLookUp({ number: dest?.number, isCard: isCard(dest?.number) });
+
+  const byCard = Boolean(source?.isCard);
+  const isReasonAllowed = !byCard && (isLoanMine || chosenReason?.code !== OWN_REASON_CODE);
+  const reason = isReasonAllowed ? chosenReason : undefined;
+
+  const cardPin = useCardPin({
+    card: byCard ? source?.number : null,
+    service: 'CardInstallmentShetab',
+    amount,
+    destination: { TargetPan: dest?.cardNumber || dest?.number },
+  });
+  // Some cards want a one-time code beside their second PIN.
+  const code = useAccountPin({
+    account: !byCard || source?.passwordType === ONE_TIME_CODE ? source : null,
+    service: 'AccountInstallment',
+    amount,
+    destination: dest?.number,
+  });
+
+  async function offerAmount({ number, isCard = false }: LoanDestination) {
+    setAmountLoading(true);
+    // Without an answer the customer types the amount.
+    const offer = await getLoanAocInfo(number, isCard).then(offeredAmount, () => '');
+    if (offer) setAmount(offer);
+    setAmountLoading(false);
+  }
+
+  function takeDest(item: LoanDestination) {
+    dispatch(selectDest(item));
+    void conditionalCall(() => offerAmount(item));
+  }
+
+  function confirm() {
+    const typed = code.accountInfo.accountPin;
+    const secrets = byCard
+      ? { accountPin: '', cardPassword: cardPin.cardInfo.pin2, oTPPassword: typed }
+      : { accountPin: typed, cardPassword: '', oTPPassword: '' };
+    void lookUp.toConfirm((desLoanInfo) => {
+      dispatch(selectPayInfo({ ...secrets, amount, reason }));
+      navigation.navigate('loanConfirmScreen', { desLoanInfo });
+    });
+  }
+
+  const hasSecrets = code.isComplete && (!byCard || cardPin.isComplete);
+  return {
+    source,
+    dest,
+    byCard,
+    isLoanMine,
+    amount,
+    setAmount,
+    getAmountLoading,
+    reason,
+    setReason,
+    cardPin,
+    code,
+    lookUp,
+    isReady: Boolean(source && dest && amount && (byCard || reason)) && hasSecrets && !getAmountLoading,
+    confirm,
+    chooseSource: () =>
+      navigation.navigate('loanSource', { onSelect: (item) => dispatch(selectSource(item)) }),
+    chooseDest: () => navigation.navigate('loanDest', { onSelect: takeDest }),
+    showStatus: () =>
+      lookUp.toShow((loan) =>
+        navigation.navigate('loanStatus', { accountInfo: { ...loan, accountType: LOAN } }),
+      ),
+  };
+}

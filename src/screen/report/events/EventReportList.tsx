@@ -1,0 +1,41 @@
+import { ActivityIndicator } from 'react-native';
+import { FilterList } from '../../../commons/components/FilterList';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { ReportFilterSheet } from '../list/ReportFilterSheet';
+import { ReportPage } from '../list/ReportPage';
+import { EventReportItem } from './EventReportItem';
+import { useEventReport } from './useEventReport';
+
+/** What the bank has noted of the customer's doings, the newest first. */
+export default function EventReportList() {
+  const { t } = useTranslation();
+  const { list, events, newItemsCount, types, failure, dismiss } = useEventReport();
+  return (
+    <ReportPage
+      title={t('Reports.eventsReport')}
+      list={list}
+      rows={events}
+      renderRow={(event, index) => <EventReportItem event={event} isNew={index < newItemsCount} />}
+      footer={
+        list.isLoading ? (
+          <ActivityIndicator size="large" color={colors.orangeTheme} style={{ margin: 16 }} />
+        ) : list.hasFailed ? (
+          <ListFooterComponent text={t('TransferScreen.updateList')} onPress={list.loadMore} />
+        ) : null
+      }
+      canFilter={!list.isLoading}
+      failure={failure}
+      onDismiss={dismiss}
+    >
+      <ReportFilterSheet list={list} types={types} typeLabel={t('Reports.operationType')} showsPeriod>
+        <FilterList.FilterTextInput
+          input={list.draft.description ?? ''}
+          onChangeText={(description) => list.change({ description })}
+          placeholder={t('Reports.description')}
+        />
+      </ReportFilterSheet>
+    </ReportPage>
+  );
+}

@@ -1,0 +1,51 @@
+import { bankApi } from '../../../api/bankApi';
+import {
+  GET_EVENT_REPORT_LIST_FAILURE,
+  GET_EVENT_REPORT_LIST_SUCCESS,
+  GET_EVENT_TRANSACTION_TYPES_FAILURE,
+  GET_EVENT_TRANSACTION_TYPES_SUCCESS,
+  HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
+} from '../../../state/actionTypes';
+import { selectUUID } from '../../../state/selectors';
+import type { AppThunk } from '../../../store';
+import { askReport } from '../askReport';
+import { type PageQuery, periodOf } from '../list/useReportList';
+
+const askEvents = ({ transactionType, description = '', ...page }: PageQuery) =>
+  bankApi.getEventReportList({ ...page, transactionType: transactionType ?? '', description });
+
+/** Stores a page of events, and tells how many it has and how many there are in all; nothing after a failure. */
+export const getEventReportList =
+  (
+    query: PageQuery,
+    isWanted: () => boolean,
+  ): AppThunk<Promise<{ count: number; total: number } | undefined>> =>
+  async (dispatch, getState) => {
+    const uuid = selectUUID(getState());
+    const { said, failure } = await askReport(() => askEvents(query));
+    if (!isWanted()) return undefined;
+    if (!said) return void dispatch({ type: GET_EVENT_REPORT_LIST_FAILURE, payload: failure });
+    const list = (said.eventList ?? []).map((event) => ({ ...event, uuid }));
+    dispatch({
+      type: GET_EVENT_REPORT_LIST_SUCCESS,
+      payload: { list, isLoadMore: query.startIndex > 0, uuid },
+    });
+    return { count: list.length, total: said.totalCount ?? 0 };
+  };
+
+/** How many events the unfiltered list has; 0 where the bank doesn't say. */
+export async function countEvents() {
+  const { said } = await askReport(() => askEvents({ ...periodOf({}), startIndex: 0, count: 1 }));
+  return said?.totalCount ?? 0;
+}
+
+export const getTransactionTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { said, failure } = await askReport(bankApi.getEventTransactionTypes);
+  dispatch(
+    said
+      ? { type: GET_EVENT_TRANSACTION_TYPES_SUCCESS, payload: said.transactionTypes ?? [] }
+      : { type: GET_EVENT_TRANSACTION_TYPES_FAILURE, payload: failure },
+  );
+};
+
+export const hideEventReportListErrorModal = () => ({ type: HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL });

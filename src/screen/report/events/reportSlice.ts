@@ -1,0 +1,39 @@
+import type { Events, TransactionTypes } from '../../../api/answers/reports';
+import {
+  GET_EVENT_REPORT_LIST_FAILURE,
+  GET_EVENT_REPORT_LIST_SUCCESS,
+  GET_EVENT_TRANSACTION_TYPES_FAILURE,
+  GET_EVENT_TRANSACTION_TYPES_SUCCESS,
+  HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
+} from '../../../state/actionTypes';
+import type { Owned } from '../../../state/selectors';
+import { sliceReducer } from '../../../state/sliceReducer';
+
+export type ReportedEvent = Events['eventList'][number] & Owned;
+
+type Page = { list: ReportedEvent[]; isLoadMore: boolean; uuid: string };
+
+const initialState = {
+  typeList: [] as TransactionTypes['transactionTypes'],
+  list: [] as ReportedEvent[],
+  serverError: undefined as string | undefined,
+};
+
+/** A first page replaces its profile's events. Of an event that comes twice, the later copy stays. */
+function merge(held: ReportedEvent[], { list, isLoadMore, uuid }: Page) {
+  const kept = isLoadMore ? held : held.filter((event) => event.uuid !== uuid);
+  const ids = new Set<number>();
+  return [...list, ...kept].filter(({ id }) => !ids.has(id) && ids.add(id));
+}
+
+export const report = sliceReducer(
+  initialState,
+  {
+    [GET_EVENT_TRANSACTION_TYPES_SUCCESS]: 'typeList',
+    [GET_EVENT_TRANSACTION_TYPES_FAILURE]: 'serverError',
+    [GET_EVENT_REPORT_LIST_SUCCESS]: ({ list }, page: Page) => ({ list: merge(list, page) }),
+    [GET_EVENT_REPORT_LIST_FAILURE]: 'serverError',
+    [HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL]: () => ({ serverError: undefined }),
+  },
+  { lasts: 'profile', keeps: ['list'] },
+);

@@ -1,0 +1,70 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, type ViewStyle } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import type { ReportList } from './useReportList';
+
+type Props<Item> = {
+  title: string;
+  list: ReportList;
+  rows: Item[];
+  renderRow: (row: Item, index: number) => ReactElement;
+  footer: ReactElement | null;
+  canFilter: boolean;
+  failure?: string | false;
+  onDismiss: () => void;
+  /** The filter sheet. */
+  children: ReactNode;
+};
+
+export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
+  const { title, list, rows, renderRow, footer, canFilter, failure, onDismiss, children } = props;
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Screen>
+      <BackHeader title={title} onBack={navigation.goBack} />
+      <FlatList
+        testID="reportList"
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        windowSize={5}
+        // The footer's own change of height must not ask for a failed page again and again.
+        onEndReached={list.hasFailed ? undefined : list.loadMore}
+        onScrollBeginDrag={list.hasFailed ? list.loadMore : undefined}
+        onEndReachedThreshold={1}
+        ListEmptyComponent={
+          list.isLoading || list.hasFailed ? null : <EmptyComponent text={t('Reports.emptyWarning')} />
+        }
+        ListFooterComponent={footer}
+        contentContainerStyle={{ paddingBottom: 64 }}
+      />
+      <FloatIcon disabled={!canFilter} badgeCount={list.haveFilter ? '-' : 0} onPress={list.openFilter} />
+      {children}
+      <ModalMessage
+        isModalVisible={Boolean(failure)}
+        title={t('main.OPFailed')}
+        message={failure || ''}
+        onDismiss={onDismiss}
+      />
+    </Screen>
+  );
+}
+
+export const reportCard: ViewStyle = {
+  ...cardShadowStyle,
+  minHeight: 110,
+  gap: 8,
+  marginTop: 10,
+  marginHorizontal: 10,
+  padding: 14,
+  justifyContent: 'space-between',
+  backgroundColor: colors.white,
+};

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { requestDate, startOfDay, twoMonthsBack } from '../../../bank/periods';
+import { type LoadPage, usePaging } from '../../../commons/helpers/usePaging';
+import type { DateRange } from '../../../commons/ktv/DateRangeFields';
+
+const PAGE_SIZE = 10;
+
+/** "All" is a type without an id. */
+export type ReportType = { id?: number; name: string };
+
+type Filter = DateRange & { type?: ReportType; description?: string };
+
+export type PageQuery = {
+  fromDate: string;
+  toDate: string;
+  transactionType?: number;
+  description?: string;
+  startIndex: number;
+  count: number;
+};
+
+/** The last two months, unless the customer has picked other days. */
+export const rangeOf = ({ from, to = new Date() }: DateRange) => ({
+  from: from ?? startOfDay(twoMonthsBack(to)),
+  to,
+});
+
+export function periodOf(range: DateRange) {
+  const { from, to } = rangeOf(range);
+  return { fromDate: requestDate(from), toDate: requestDate(to) };
+}
+
+type Loads = {
+  /** Gives the number of the page's rows, or nothing after a failure. */
+  loadPage: (query: PageQuery, isWanted: () => boolean, haveFilter: boolean) => Promise<number | undefined>;
+  loadTypes: () => unknown;
+};
+
+export type ReportList = ReturnType<typeof useReportList>;
+
+/** A list that the bank filters and hands out in pages. What is chosen in the sheet counts once it is applied. */
+export function useReportList({ loadPage, loadTypes }: Loads) {
+  const [draft, setDraft] = useState<Filter>({});
+  const [applied, setApplied] = useState<Filter>();
+  const [isFilterModalVisible, setFilterModalVisible] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function pagesOf(filter: Filter | undefined): LoadPage {
+    // One period for all pages: were "now" to move on, so would the rows.
+    const query = {
+      ...periodOf(filter ?? {}),
+      transactionType: filter?.type?.id,
+      description: filter?.description,
+    };
+    return async (startIndex, isWanted) => {
+      const count = await loadPage({ ...query, startIndex, count: PAGE_SIZE }, isWanted, Boolean(filter));
+      if (isWanted()) setHasFailed(count === undefined);
+      return count;
+    };
+  }
+  const { loading, loadMore, reload } = usePaging(PAGE_SIZE, pagesOf(applied));
+
+  const askTypes = useEffectEvent(loadTypes);
+  useEffect(() => void askTypes(), []);
+
+  function show(filter: Filter | undefined) {
+    setFilterModalVisible(false);
+    setDraft(filter ?? {});
+    setApplied(filter);
+    reload(pagesOf(filter));
+  }
+
+  return {
+    isLoading: Boolean(loading),
+    hasFailed,
+    loadMore: () => void loadMore(),
+    refresh: () => void reload(pagesOf(applied)),
+    haveFilter: Boolean(applied),
+    draft,
+    change: (part: Filter) => setDraft((former) => ({ ...former, ...part })),
+    isFilterModalVisible,
+    openFilter() {
+      setFilterModalVisible(true);
+      loadTypes();
+    },
+    closeFilter: () => setFilterModalVisible(false),
+    applyFilter: () => show(draft),
+    removeFilter: () => show(undefined),
+  };
+}

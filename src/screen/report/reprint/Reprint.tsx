@@ -1,0 +1,34 @@
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { useTranslation } from '../../../i18n';
+import { ReportFilterSheet } from '../list/ReportFilterSheet';
+import { ReportPage } from '../list/ReportPage';
+import { ReprintItem } from './ReprintItem';
+import { useReprint } from './useReprint';
+
+/** Past operations, each of which opens its receipt again. */
+export default function Reprint() {
+  const { t } = useTranslation();
+  const { list, receipts, types, openingId, open, failure, dismiss } = useReprint();
+  return (
+    <ReportPage
+      title={t('Reprint.reprintReceipt')}
+      list={list}
+      rows={receipts}
+      renderRow={(entry) => (
+        <ReprintItem entry={entry} isOpening={entry.id === openingId} onOpen={() => open(entry)} />
+      )}
+      footer={
+        <ListFooterComponent
+          text={t('TransferScreen.updateList')}
+          loading={list.isLoading}
+          onPress={list.refresh}
+        />
+      }
+      canFilter={list.haveFilter || receipts.length > 0}
+      failure={failure}
+      onDismiss={dismiss}
+    >
+      <ReportFilterSheet list={list} types={types} typeLabel={t('Statement.transactionType')} />
+    </ReportPage>
+  );
+}

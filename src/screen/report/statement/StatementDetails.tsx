@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { DropDown } from '../../../commons/ktv/DropDown';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { KTVHeader } from '../../../commons/ktv/KTVHeader';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
+import { Screen } from '../../../commons/ktv/Screen';
+import { colors, themeColors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { ChartCard } from '../chart/ChartCard';
+import { DetailItem, ROW_STEP } from './DetailItem';
+import type { PreparedRow } from './preProcessData';
+import { StatementFailure } from './StatementFailure';
+import { StatementFilter } from './StatementFilter';
+import type { StatementRequest } from './statementRequest';
+import { Totals } from './Totals';
+import { useStatementDetails } from './useStatementDetails';
+
+export default function StatementDetails({
+  navigation,
+  route,
+}: PageProps<'statementDetails', StatementRequest>) {
+  const { t, isRtl } = useTranslation();
+  const request = route.params ?? {};
+  const { details, chartData, canExport, exportAs, openRow, loadMore } = useStatementDetails(
+    request.serverParams,
+  );
+  const isExporting = useAppSelector((state) => state.statement.exportLoading);
+  /** The rows that matched when the filter was applied; later pages don't join them. */
+  const [filteredList, setFilteredList] = useState<PreparedRow[]>();
+  const [headHeight, setHeadHeight] = useState(0);
+
+  const exports = [
+    { title: t('Statement.getPdf'), onPress: () => exportAs('pdf') },
+    { title: t('Statement.getExcel'), onPress: () => exportAs('excel') },
+  ];
+  return (
+    <Screen>
+      <KTVHeader
+        rotate={false}
+        leftView={<KTVIcon name="back" onPress={navigation.goBack} />}
+        centerView={<KTVTextTilte text={t('Reports.statement')} />}
+        rightView={
+          canExport && (
+            <DropDown
+              icon="download"
+              size={24}
+              data={exports}
+              disable={isExporting}
+              revert={isRtl}
+              dropdownTopOffset={52}
+              style={{ margin: 8 }}
+            />
+          )
+        }
+      />
+      <View style={styles.page}>
+        <FlatList
+          testID="statementRows"
+          data={filteredList ?? details.invoiceItems}
+          renderItem={({ item }) => <DetailItem row={item} onPress={openRow} />}
+          keyExtractor={(_, index) => String(index)}
+          getItemLayout={(_, index) => ({ index, length: ROW_STEP, offset: headHeight + index * ROW_STEP })}
+          ListHeaderComponent={
+            <View
+              onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
+              style={{ paddingTop: 10 }}
+            >
+              {chartData && <ChartCard data={chartData} />}
+              <Totals details={details} request={request} />
+            </View>
+          }
+          ListEmptyComponent={<EmptyComponent text={t('TransferScreen.emptyFilterWarning')} />}
+          onEndReached={loadMore}
+          onEndReachedThreshold={1}
+          initialNumToRender={8}
+          windowSize={7}
+          contentContainerStyle={styles.list}
+        />
+        <StatementFilter rows={details.invoiceItems} haveFilter={!!filteredList} onFilter={setFilteredList} />
+        {isExporting && (
+          <View style={styles.veil}>
+            <ActivityIndicator
+              accessibilityLabel={t('main.pleaseWait')}
+              size="large"
+              color={colors.orangeTheme}
+            />
+          </View>
+        )}
+      </View>
+      <StatementFailure />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeColors.background },
+  // Ends above the floating button.
+  list: { paddingHorizontal: 12, paddingBottom: 70 },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFFB0' },
+});

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { move } from '../../../../sandbox/books/transactions';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { resourcesI18n } from '../../../i18n';
+import { asked, bank, hold, login, settle, store } from '../../testing';
+import { getDetails } from './statementActions';
+import { emptyForm, statementRequest } from './statementRequest';
+
+const PAGE = 'Statement/GetFilteredStatement';
+const account = { id: 111, number: '1204418530' };
+const rows = () => store.getState().statement.details.invoiceItems;
+
+function pay(count: number, service = 'AccountTransferMoney') {
+  for (let amount = 1; amount <= count; amount++)
+    move(bank, {
+      from: account.number,
+      to: 'shops',
+      amount: BigInt(amount),
+      service,
+      title: { fa: 'خرید', en: `Paid ${amount}` },
+    });
+}
+
+async function askFor(type: string, count = '20') {
+  await press(/^Choose Statement Type/);
+  await press(type);
+  await press('Number of Recent Transactions');
+  await press('Number');
+  await press(count);
+  await press('Send');
+}
+
+async function reachEnd() {
+  fireEvent(screen.getByTestId('statementRows'), 'endReached');
+  await settle();
+}
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  await login('direct');
+  await openPage('statement', { selectedAccount: account });
+});
+
+test('takes one page at a time, asks for a failed one again, and stops at an empty one', async () => {
+  pay(19);
+  await askFor('Account Total Statement');
+  bank.upsets.push({ kind: 'refusal', path: PAGE });
+  await reachEnd();
+  expect(screen.getAllByText("This can't be done right now.", { includeHiddenElements: true })).toHaveLength(
+    1,
+  );
+  await press(resourcesI18n.t('main.ok'));
+
+  const second = hold(PAGE);
+  await reachEnd();
+  await reachEnd();
+  await second.release();
+  for (let more = 0; more < 4; more++) await reachEnd();
+  expect(rows().map(({ rowNumber }) => rowNumber)).toEqual(Array.from({ length: 20 }, (_, at) => at + 1));
+  expect(rows().at(-1)?.balanceAfterTransaction).toBe(96_450_000 - 190);
+  expect(asked().filter((path) => path === PAGE)).toHaveLength(5);
+  expect(asked().filter((path) => path === 'Statement/Chart')).toHaveLength(1);
+});
+
+test('a late page of one statement does not join the next', async () => {
+  pay(19);
+  await askFor('Account Total Statement');
+  const late = hold(PAGE);
+  await reachEnd();
+  await goBack();
+  await askFor('Account Bill Payment', '10');
+  await late.release();
+  expect(pageInFront()).toBe('statementDetails');
+  expect(rows()).toEqual([]);
+});
+
+test('filters the loaded rows by kind and by an amount in Persian digits', async () => {
+  pay(3);
+  await askFor('Account Total Statement');
+  await press('Filter');
+  await press('Type');
+  await press('Withdraw');
+  await fill('Amount', '۲');
+  await press(resourcesI18n.t('FilterModal.applyFilter'));
+  expect(screen.queryByText('Paid 1')).toBeNull();
+  await press('Paid 2');
+  expect(screen.getByText('BalanceAfterTransaction')).toBeTruthy();
+  expect(screen.queryByText('Error')).toBeNull();
+});
+
+test('finds a source whatever the case, and forgets the type of the former one', async () => {
+  await press('Choose Statement Type');
+  await press('Paya Report');
+  await press(/^Account\/Card/);
+  await fill(resourcesI18n.t('main.search'), 'Short');
+  expect(screen.queryByLabelText(/Current account/)).toBeNull();
+  bank.upsets.push({ kind: 'refusal', path: 'Statement/GetAllowedStatementTypes' });
+  await press(/2017703946/);
+  await press(resourcesI18n.t('main.ok'));
+  expect(screen.queryByText('Paya Report')).toBeNull();
+  expect(store.getState().statement).toMatchObject({
+    statementTypes: [],
+    getAllowedStatementTypesError: false,
+  });
+});
+
+test('outgoing orders are withdrawals, also when their type is written as text', async () => {
+  pay(1, 'PayaTransferMoney');
+  const { serverParams } = statementRequest({ ...emptyForm(), quickType: 2 }, account.number);
+  await act(() =>
+    store.dispatch(getDetails({ ...serverParams, transactionType: 'PayaReport', orderType: '2' })),
+  );
+  expect(rows()).toMatchObject([{ type: 0, amount: '1' }]);
+});

@@ -1,0 +1,165 @@
+import type { StatementChart } from '../../../api/answers/reports';
+import { bankApi } from '../../../api/bankApi';
+import type { Id } from '../../../api/rows';
+import { getBankName } from '../../../bank/bankDirectory';
+import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '../../../bank/orderFilters';
+import { stringsI18n } from '../../../i18n';
+import { saveToDownloads, viewFile } from '../../../platform/files';
+import { settings } from '../../../platform/settings';
+import { toastService } from '../../../platform/toastService';
+import * as types from '../../../state/actionTypes';
+import { selectUUID } from '../../../state/selectors';
+import type { AppThunk } from '../../../store';
+import { askReport } from '../askReport';
+import { type PreparedRow, preProcessData } from './preProcessData';
+import { isTotal, type ServerParams } from './statementRequest';
+import type { Details, SelectedSource, SourceList } from './statementSlice';
+
+// None of these thunks rejects: a failure goes into the slice, from where a page shows it.
+
+export const selectSource = ({ id, number }: SelectedSource) => ({
+  type: types.SELECT_STATEMENT_SOURCE,
+  payload: { id, number },
+});
+export const clearSelectedSource = () => ({ type: types.CLEAR_SELECTED_SOURCE });
+export const hideSourceErrorModal = () => ({ type: types.HIDE_ERROR_MODAL_STATEMENT_SOURCE });
+export const hideStatementModal = () => ({ type: types.HIDE_ERROR_MODAL_STATEMENT_DETAILS });
+
+const cardName = (name: string, family: string | null, number: string) =>
+  [`${name} ${family ?? ''}`, getBankName(number)].filter(Boolean).join(' - ');
+
+export const getSourceList =
+  (wantsAccounts = true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const uuid = selectUUID(getState());
+    dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_LOADING });
+    const { said, failure } = await askReport(() =>
+      bankApi.getStatementSourceList('Statement', !wantsAccounts),
+    );
+    if (!said) return void dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
+
+    const sources = (said.people ?? []).flatMap((owner) =>
+      owner.items.map((item) => ({
+        ...item,
+        uuid,
+        owner,
+        name: wantsAccounts ? (item.accountTypeName ?? '') : cardName(owner.name, owner.family, item.number),
+      })),
+    );
+    const payload: SourceList = wantsAccounts
+      ? { accounts: sources, cards: [] }
+      : { accounts: [], cards: sources };
+    dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_SUCCESS, payload });
+  };
+
+export const getBalance =
+  (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_STATEMENT_SOURCE_BALANCE_LOADING, payload: { id } });
+    const { said } = await askReport(() => bankApi.getBalanceAccs(id));
+    dispatch({
+      type: said ? types.GET_STATEMENT_SOURCE_BALANCE_SUCCESS : types.GET_STATEMENT_SOURCE_BALANCE_FAILED,
+      payload: { id, isCard, balance: said?.balance },
+    });
+  };
+
+export const getAllowedStatementType =
+  (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_ALLOWED_STATEMENT_TYPES_LOADING });
+    const { said, failure } = await askReport(() => bankApi.GetAllowedStatementTypes(id, isCard));
+    if (getState().statement.selectedSource?.id !== id) return;
+    dispatch(
+      said
+        ? { type: types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS, payload: said.statementTypes ?? [] }
+        : { type: types.GET_ALLOWED_STATEMENT_TYPES_FAILURE, payload: failure },
+    );
+  };
+
+/** A refusal leaves the lists as they are; without an answer the built-in ones take their place. */
+export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const type = types.GET_STATEMENT_ORDER_TYPES_SUCCESS;
+  try {
+    const { data: satna } = await bankApi.getSatnaFilters(false);
+    const paya = satna.isSuccessful ? (await bankApi.getSatnaFilters(true)).data : satna;
+    dispatch(
+      paya.isSuccessful
+        ? { type, payload: { satnaTypes: satna.orderTypes, payaTypes: paya.orderTypes } }
+        : { type: types.GET_STATEMENT_ORDER_TYPES_FAILED, payload: paya.message },
+    );
+  } catch {
+    dispatch({ type, payload: builtInOrderTypes(stringsI18n.locale) });
+  }
+};
+
+export const getBankList = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const type = types.GET_STATEMENT_BANK_LIST_SUCCESS;
+  try {
+    const { data } = await bankApi.getBankList();
+    dispatch(
+      data.isSuccessful
+        ? { type, payload: data.banks }
+        : { type: types.GET_STATEMENT_BANK_LIST_FAILED, payload: data.message },
+    );
+  } catch {
+    dispatch({ type, payload: builtInBanks(stringsI18n.locale, settings.ownIbanCode) });
+  }
+};
+
+/** Gives the page's rows; nothing after a failure, or when they are no longer wanted. */
+export const getDetails =
+  (body: ServerParams, isWanted = () => true): AppThunk<Promise<PreparedRow[] | undefined>> =>
+  async (dispatch) => {
+    const fail = (payload: string) => {
+      if (isWanted()) dispatch({ type: types.GET_STATEMENT_DETAILS_FAILURE, payload });
+      return undefined;
+    };
+    const isFirst = body.clearCache;
+    if (isFirst) dispatch({ type: types.GET_STATEMENT_DETAILS_LOADING });
+    const { said, failure } = await askReport(() => bankApi.getStatementDetails(body));
+    if (!said) return fail(failure);
+
+    const isOutgoing = Number(body.orderType) === ORDER_TYPE.outgoing;
+    const invoiceItems = preProcessData(said.invoiceItems ?? [], body.transactionType, isOutgoing);
+    let chartData: StatementChart | null = {};
+    if (isFirst && isTotal(body.transactionType)) {
+      const chart = await bankApi.getChartDetails({ ...body, clearCache: false }).catch(() => undefined);
+      if (!chart) return fail(stringsI18n.t('main.connectionError'));
+      chartData = chart.data.isSuccessful ? chart.data : null;
+    }
+    if (!isWanted()) return undefined;
+
+    const payload: Details = { ...said, invoiceItems, chartData };
+    dispatch({
+      type: isFirst ? types.GET_STATEMENT_DETAILS_SUCCESS : types.APPAND_STATEMENT_DETAILS_SUCCESS,
+      payload,
+    });
+    return invoiceItems;
+  };
+
+const OFFICE = 'application/vnd.openxmlformats-officedocument';
+
+const formats = {
+  pdf: { extension: 'pdf', mediaType: 'application/pdf' },
+  excel: { extension: 'xlsx', mediaType: `${OFFICE}.spreadsheetml.sheet` },
+  doc: { extension: 'docx', mediaType: `${OFFICE}.wordprocessingml.document` },
+};
+
+export type ExportFormat = keyof typeof formats;
+
+/** Saves the statement among the downloads, and opens it if the phone has an app for that. */
+export const exportToPDF =
+  (body: object, format: ExportFormat): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { extension, mediaType } = formats[format];
+    dispatch({ type: types.EXPORT_STATEMENT_LOADING });
+    try {
+      const { data } = await bankApi.exportStatementToPDF(body, format);
+      const address = await saveToDownloads(`Statement.${extension}`, data, mediaType);
+      toastService.show(stringsI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
+      await viewFile(address, mediaType);
+      dispatch({ type: types.EXPORT_STATEMENT_SUCCESS });
+    } catch {
+      dispatch({ type: types.EXPORT_STATEMENT_FAILED, payload: stringsI18n.t('Statement.connectionError') });
+    }
+  };
