@@ -28,6 +28,7 @@ test.each([
   await press(page, atm);
   await page.getByRole('heading', { name: atm }).waitFor();
   await page.keyboard.press('Escape');
+  await page.getByRole('heading', { name: atm }).waitFor({ state: 'detached' });
 
   await fill(page, main.search, branch);
   const found = page.getByRole('button', { name: /Mollasadra|ملاصدرا/ });

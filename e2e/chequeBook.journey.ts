@@ -53,7 +53,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
     await see(page, /150101|۱۵۰۱۰۱/);
     await look('series');
     await press(page, word.filter);
-    await fill(page, cheque.filterCardDialog.chequeNumber, '150111');
+    await fill(page, cheque.filterCardDialog.chequeNumber, '150103');
     await look('filter');
     await press(page, CardsListScreen.filterCardDialog.applyFilter);
 

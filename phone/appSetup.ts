@@ -19,6 +19,8 @@ jest.mock('expo-network/build/ExpoNetwork', () => require('./services').network)
 // jest-expo has blanks for most native halves, but not for these, and passes itself off as Expo Go.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
+// No bundler serves the map's web view here.
+jest.mock('expo/src/dom/base', () => ({ getBaseURL: () => 'www.bundle' }));
 Object.assign(globalThis.expo.modules, {
   ExpoAudio: { AudioPlayer: class {}, AudioRecorder: class {} },
   ExpoContactsNext: { Contact: class {} },

@@ -5,6 +5,8 @@ import { cors } from 'hono/cors';
 import { backOffice } from './backOffice';
 import type { User } from './books/people';
 import { holderOf, userOf } from './books/sessions';
+import { dateText } from './dates';
+import { eCounterPage } from './eCounter';
 import { fields } from './fields';
 import { openStore } from './store';
 import { type CustomerQuestion, Download, type Question, Refusal, type Route, refuse } from './subject';
@@ -60,6 +62,7 @@ export function createBank({
   app.use(cors({ origin: '*', allowHeaders: appHeaders }));
   app.route('/sandbox', backOffice(bank));
   app.get('/dalvirahelp.html', (context) => context.html(tokenHelp));
+  app.get('/ecounter/*', ({ req, html }) => html(eCounterPage(req.path.split('/')[2])));
   for (const route of Object.values(subjects).flat())
     app.on(route.method, `/api/${route.path}`, (context) => serve(bank, route, context));
   app.notFound((context) => context.text('The sandbox bank has no answer to this request.', 404));
@@ -85,6 +88,7 @@ async function serve(bank: Bank, route: Route, context: Context) {
     lang: (query.text('lang') || header('lang')) === 'en' ? 'en' : 'fa',
     sent: route.method === 'POST' ? fields(body) : query,
     header,
+    origin: new URL(context.req.url).origin,
     service: context.req.param('service'),
   };
   const user = route.isOpen ? undefined : userOf(question);
@@ -114,10 +118,14 @@ function parse(text: string): unknown {
   }
 }
 
+/** The counter makes its receipts on the phone, so these tell the time and a code with every refusal. */
+const endsOnCounterReceipt =
+  /VC_(DoTransfer|TopUp|PurchaseVoucher|ChargeEtc|PayCardBills|PayLoan|GetCardBalance)$|^Sejam\/Pay$/;
+
 function reply(
   question: Question,
   user: User | undefined,
-  { answer, capitals, bothLanguages }: Route,
+  { path, answer, capitals, bothLanguages }: Route,
   upset: Partial<Upset>,
 ) {
   let envelope: object;
@@ -144,6 +152,10 @@ function reply(
       extendedMessage: text,
       errorCode,
       ...described,
+      ...(endsOnCounterReceipt.test(path) && {
+        errorCode: errorCode ?? 12,
+        dateTime: dateText(question.bank.now().toISOString(), question.lang),
+      }),
       ...upset.answer,
     };
   }

@@ -12,6 +12,8 @@ export type Question = {
   /** The body's fields; those of the address where there is no body. */
   sent: Fields;
   header: (name: string) => string;
+  /** The address under which the bank was reached. */
+  origin: string;
   /** What stands for ":service" in the route's path. */
   service?: string;
 };

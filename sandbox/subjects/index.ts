@@ -12,6 +12,7 @@ export { sayad } from './cheques/sayad';
 export { charges } from './charges';
 export { chat } from './chat';
 export { codes } from './codes';
+export { counter } from './counter';
 export { credit } from './credit';
 export { destinations } from './destinations';
 export { cardAccountDisplay } from './display';

@@ -9,7 +9,7 @@ test("a payment heads its holder's events and receipts, once, and nobody else's"
   const [service, title] = ['AnyNewService', { fa: 'پرداخت', en: 'Payment' }];
   const deed = payment({ from: '1234567890', to: '1204418530', amount: '1000', service, title });
   const [demo, other] = [await customer(bank, 'demo'), await customer(bank, 'direct')];
-  const question = { bank, holder: 1, lang: 'en' as const, sent: fields({}), header: () => '' };
+  const question = { bank, holder: 1, lang: 'en' as const, sent: fields({}), header: () => '', origin: '' };
   const { transactionId: id } = done(question, { service, type: 99, title, rows: [], deed });
   await visitor(bank)('Login/MobileLogin2', { username: 'direct', password: 'wrong' });
 

@@ -18,6 +18,12 @@ export const settings = {
   publicSite: process.env.EXPO_PUBLIC_PUBLIC_SITE ?? '',
   /** Where a loan can be requested without a visit to a branch. */
   facilityPage: `${process.env.EXPO_PUBLIC_WEB_COUNTER ?? ''}/loans/facility`,
+  /** The sandbox bank stands in for the web counter with pages of its own. */
+  eCounterSite:
+    process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox'
+      ? `${apiHost}/ecounter`
+      : (process.env.EXPO_PUBLIC_WEB_COUNTER ?? ''),
+  customerServiceNumber: process.env.EXPO_PUBLIC_SERVICE_NUMBER ?? '021-99001100',
   /** The pictures of the branch map, with {z}, {x} and {y} for a tile's place. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   /** A public map that takes a position as `q`. */

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { appSignal } from '../api/appSignal';
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n, type TextKey } from '../i18n';
 import { onAppState } from '../platform/appState';
 import { backgroundTimer } from '../platform/backgroundTimer';
 import { toastService } from '../platform/toastService';
@@ -13,21 +13,24 @@ const texts = {
   en: 'There was not a response from the server at the right time',
 };
 
+/** In milliseconds, and what the customer reads then; unless given, those of a login. */
+type Rule = { duration?: number; textKey?: TextKey };
+
 /** While the page exists, a customer who leaves the app for too long is logged out. */
-export function useBackgroundLogout() {
+export function useBackgroundLogout({ duration, textKey }: Rule = {}) {
   const tree = useContext(NavigationContainerRefContext);
 
   useEffect(() => {
     const logOut = () => {
-      toastService.show(texts[resourcesI18n.language], 2000, 'failure');
+      toastService.show(textKey ? resourcesI18n.t(textKey) : texts[resourcesI18n.language], 2000, 'failure');
       appSignal.dispatch('LOGOUT');
       // Behind a local gate nobody has logged in, so nobody hears the signal.
       tree?.reset(toLogin);
     };
 
-    let logoutTimeout = 180_000;
-    secureStorage.getItem('loginDuration').then((duration) => {
-      if (duration) logoutTimeout = Number(duration);
+    let logoutTimeout = duration ?? 180_000;
+    secureStorage.getItem('loginDuration').then((ofLogin) => {
+      if (ofLogin && !duration) logoutTimeout = Number(ofLogin);
     });
 
     let stopTimer = () => {};
@@ -40,5 +43,5 @@ export function useBackgroundLogout() {
       stopListening();
       stopTimer();
     };
-  }, [tree]);
+  }, [tree, duration, textKey]);
 }

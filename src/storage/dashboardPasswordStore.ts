@@ -11,9 +11,9 @@ const KEY = 'dashboardPassword';
 
 const hashOf = (password: string, salt: string) => bytesToHex(pbkdf2(sha256, password, salt, { c: 5000 }));
 
-async function write(password: string) {
+async function write(password: string, keep = secureStorage.setItem) {
   const salt = bytesToHex(randomBytes(16));
-  await secureStorage.setItem(KEY, { salt, hash: hashOf(password, salt) });
+  await keep(KEY, { salt, hash: hashOf(password, salt) });
   await plainStorage.removeItem(KEY);
 }
 
@@ -44,7 +44,8 @@ export const dashboardPasswordStore = {
     const record = await read();
     return record !== '' && record.hash === hashOf(entry, record.salt);
   }),
-  set: inTurn(write),
+  /** A password that the keychain refuses counts for nothing: the former one stays. */
+  set: inTurn((password: string) => write(password, secureStorage.commitItem)),
   remove: inTurn(async () => {
     await plainStorage.removeItem(KEY);
     await secureStorage.removeItem(KEY);

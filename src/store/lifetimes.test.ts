@@ -4,7 +4,14 @@ import { type RootState, rootReducer } from './rootReducer';
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
 /** These last as long as the app, or as the phone has its owner. */
-const lasting: (keyof RootState)[] = ['branches', 'dashboardHarim', 'dashboardReprint', 'harim', 'language', 'timer'];
+const lasting: (keyof RootState)[] = [
+  'branches',
+  'dashboardHarim',
+  'dashboardReprint',
+  'harim',
+  'language',
+  'timer',
+];
 
 /** What the other slices keep beyond a logout. A field that is missing here is lost; one too many waits for the next customer. */
 const kept: Fields = {
@@ -27,6 +34,7 @@ const kept: Fields = {
   report: ['list'],
   StandingOrderList: ['infoList'],
   statement: ['sourceList'],
+  virtualCounter: ['eCounterPublicServices'],
   voucherRep: ['cardRepList', 'directRepList'],
 };
 

@@ -91,7 +91,7 @@ export function statusKeyOf(leaf: Leaf): StatusKey {
   return leaf.block === block.permanent ? 'DB' : (ends[leaf.status] ?? 'NP');
 }
 
-/** Adds a line to the history. It is Persian in both languages: the app chooses an icon by it. */
+/** Adds a line to the history. It is kept in Persian: the app chooses an icon by it. */
 export function note(leaf: Leaf, at: string, line?: string) {
   const key = statusKeyOf(leaf);
   const isOnItsWay = key === 'NP' && leaf.status !== status.blank;

@@ -50,11 +50,13 @@ export const chequeBooks = subject((on) => {
   });
 
   on.post<ChequeHistory>('Cheque/GetChequeHistory', (question) => {
-    const { history } = leafBySerial(question, 'readLeaf');
+    const { history, isDigital } = leafBySerial(question, 'readLeaf');
+    // A digital cheque's lines stay Persian, since the app chooses their icons by them.
+    const told = (line: string) => (question.lang === 'en' && !isDigital ? inEnglish(line) : line);
     return {
       history: history.map(({ at, status }, index) => ({
-        oldChequeStatus: history[index - 1]?.status ?? '-',
-        newChequeStatus: status,
+        oldChequeStatus: told(history[index - 1]?.status ?? '-'),
+        newChequeStatus: told(status),
         organizationUnitCode: BRANCH.code,
         organizationUnitName: BRANCH.name[question.lang],
         changeDateTime: dateText(at, question.lang),
@@ -108,6 +110,11 @@ export const chequeBooks = subject((on) => {
     return { result: { objectValue: { chequebookList } } };
   });
 });
+
+const inEnglish = (text: string) =>
+  text === 'چک ثبت شده'
+    ? 'Registered'
+    : (Object.values(leafStatuses).findLast(({ line }) => line === text)?.en ?? text);
 
 const askedAccount = (question: CustomerQuestion) =>
   ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));

@@ -12,6 +12,7 @@ type Props = {
   disabled?: boolean;
   loading?: boolean;
   cancelLoading?: boolean;
+  cancelDisabled?: boolean;
 };
 
 /** The foot of a form: go on, or cancel. */
@@ -23,6 +24,7 @@ export function ButtonsSection({
   disabled = false,
   loading,
   cancelLoading,
+  cancelDisabled,
 }: Props) {
   const { t } = useTranslation();
   return (
@@ -38,8 +40,9 @@ export function ButtonsSection({
         label={cancelText || t('common.cancel')}
         onPress={() => onCancel()}
         loading={cancelLoading}
+        disabled={cancelDisabled}
         backgroundColor={colors.orangeFaded}
-        labelColor={colors.orageNew}
+        labelColor={cancelDisabled ? colors.orangeDisabled : colors.orageNew}
       />
     </View>
   );

@@ -23,6 +23,8 @@ type Props<Item> = {
   index: number;
   /** Told as soon as another item is nearest to the middle, while the row may still be moving. */
   setIndex: (index: number) => void;
+  /** Unless given, that of a bank card as wide as the page. */
+  minHeight?: number;
 };
 
 /** On each side of the chosen item. */
@@ -41,7 +43,7 @@ const snap = {
 };
 
 /** A row of items that runs from right to left in both languages; a swipe chooses one. */
-export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item>) {
+export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }: Props<Item>) {
   const { t, isRtl } = useTranslation();
   const list = useRef<ScrollView>(null);
   const width = useScreenWidth();
@@ -86,7 +88,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex }: Props<Item
   const first = keepWithin(index - AROUND);
   const shown = data.slice(first, index + AROUND + 1);
 
-  const row = [styles.row, { minHeight: ((width - 48) * 2) / 3 }];
+  const row = [styles.row, { minHeight: minHeight ?? ((width - 48) * 2) / 3 }];
 
   if (last <= 0)
     return <View style={row}>{data.length > 0 && renderItem({ item: data[0], index: 0 }, true)}</View>;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { Picture } from './Picture';
+import { type TextKey, useTranslation } from '../../i18n';
+import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
@@ -15,16 +15,25 @@ export const sections = [
 
 export type Section = (typeof sections)[number]['route'];
 
-type Props = { current: string; onPress: (section: Section) => void; bottomInset?: number };
+type Props<Route> = { current: string; onPress: (route: Route) => void; bottomInset?: number };
+
+type Item<Route> = { route: Route; label: TextKey; icon: PictureName };
 
 const HEIGHT = 60;
 
 /** The app's five sections, at the foot of a page. */
-export function SectionBar({ current, onPress, bottomInset = 0 }: Props) {
+export const SectionBar = (props: Props<Section>) => <FootBar items={sections} {...props} />;
+
+export function FootBar<Route extends string>({
+  items,
+  current,
+  onPress,
+  bottomInset = 0,
+}: Props<Route> & { items: readonly Item<Route>[] }) {
   const { t } = useTranslation();
   return (
     <View style={[styles.bar, { height: HEIGHT + bottomInset, paddingBottom: bottomInset }]}>
-      {sections.map(({ route, label, icon }) => (
+      {items.map(({ route, label, icon }) => (
         <Pressable
           key={route}
           style={styles.tab}

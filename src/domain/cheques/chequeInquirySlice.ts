@@ -18,13 +18,18 @@ const initialState = {
 };
 
 const answered = (_: typeof initialState, cheque: SayadCheque) => ({ ...initialState, cheque });
-const failed = (_: typeof initialState, serverError: string) => ({ ...initialState, serverError });
+const failed = (_: typeof initialState, serverError: string) => ({ inquiryLoading: false, serverError });
 
 /** What the Sayad registry has told of a paper cheque. */
 export const chequeInquiry = sliceReducer(
   initialState,
   {
-    [CHEQUE_HOLDER_INQUIRY_LOADING]: () => ({ ...initialState, inquiryLoading: true }),
+    // A cheque that is asked about again stays, in case no answer comes.
+    [CHEQUE_HOLDER_INQUIRY_LOADING]: ({ cheque }, sayyadId: string) => ({
+      inquiryLoading: true,
+      serverError: '',
+      cheque: cheque?.sayyadId === sayyadId ? cheque : null,
+    }),
     [CHEQUE_HOLDER_INQUIRY_SUCCESSFUL]: answered,
     [CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL]: answered,
     [CHEQUE_HOLDER_INQUIRY_FAILURE]: failed,

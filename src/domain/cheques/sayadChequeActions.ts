@@ -3,29 +3,46 @@ import { bankApi } from '../../api/bankApi';
 import type { Answer } from '../../api/rows';
 import {
   CHEQUE_CLOSE_MODAL,
+  CHEQUE_HOLDER_INQUIRY_FAILURE,
   CHEQUE_HOLDER_INQUIRY_LOADING,
+  CHEQUE_HOLDER_INQUIRY_SUCCESSFUL,
   CHEQUE_TRANSFER_INQUIRY_FAILURE,
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
+  CLEAR_CHEQUE_FORM,
 } from '../../state/actionTypes';
 import type { AppThunk } from '../../store';
 import { askBank, reasonOf } from './askBank';
 
 /** Asks the Sayad registry about a paper cheque, and tells whether `chequeInquiry` now holds it. It never fails. */
 const inquiry =
-  (ask: (sayyadId: string) => Promise<{ data: Answer<SayadInquiry> }>) =>
+  (
+    ask: (sayyadId: string) => Promise<{ data: Answer<SayadInquiry> }>,
+    answered: string = CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
+    failed: string = CHEQUE_TRANSFER_INQUIRY_FAILURE,
+  ) =>
   (sayyadId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    dispatch({ type: CHEQUE_HOLDER_INQUIRY_LOADING });
+    dispatch({ type: CHEQUE_HOLDER_INQUIRY_LOADING, payload: sayyadId });
     const { said, failure } = await askBank(
       () => ask(sayyadId),
       (refusal) => refusal.message || reasonOf(refusal),
     );
     const cheque = said?.response;
-    if (cheque) dispatch({ type: CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL, payload: cheque });
-    else dispatch({ type: CHEQUE_TRANSFER_INQUIRY_FAILURE, payload: said ? reasonOf(said) : failure });
+    if (cheque) dispatch({ type: answered, payload: { ...cheque, sayyadId } });
+    else dispatch({ type: failed, payload: said ? reasonOf(said) : failure });
     return Boolean(cheque);
   };
+
+export const holderInquiry = inquiry(
+  (sayyadId) => bankApi.pichakHolderInquiry(sayyadId),
+  CHEQUE_HOLDER_INQUIRY_SUCCESSFUL,
+  CHEQUE_HOLDER_INQUIRY_FAILURE,
+);
+
+export const transferInquiry = inquiry((sayyadId) => bankApi.pichakTransferInquiry(sayyadId));
 
 export const issuerInquiry = inquiry((sayyadId) => bankApi.pichakIssuerInquiry(sayyadId));
 
 export const closeModal = () => ({ type: CHEQUE_CLOSE_MODAL });
+
+export const clearForm = () => ({ type: CLEAR_CHEQUE_FORM });

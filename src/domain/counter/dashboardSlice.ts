@@ -54,7 +54,10 @@ export const dashboard = sliceReducer(
       cardList: cardList.map((card) => ({ ...card, cardName: names[card.cardNumber] ?? card.cardName })),
     }),
     [GET_PUBLIC_SERVICES_LOADING]: () => ({ isLoading: true, serverError: undefined }),
-    [GET_PUBLIC_SERVICES_SUCCESS]: (_, publicServices: BinServices[]) => ({ isLoading: false, publicServices }),
+    [GET_PUBLIC_SERVICES_SUCCESS]: (_, publicServices: BinServices[]) => ({
+      isLoading: false,
+      publicServices,
+    }),
     [GET_PUBLIC_SERVICES_FAILURE]: (_, serverError: string) => ({ isLoading: false, serverError }),
     [HIDE_CARD_SERVICES_ERROR_MODAL]: () => ({ serverError: undefined }),
     [PHONE_CHANGED_HANDS]: () => initialState,

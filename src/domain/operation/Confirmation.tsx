@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ReceiptRow } from '../../api/answers/transfers';
 import { CancelButton } from '../../commons/ktv/CancelButton';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
@@ -13,7 +12,7 @@ import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppNavigation } from '../../state/navigation';
-import { Summary } from './Summary';
+import { Summary, type SummaryRow } from './Summary';
 import { type Sending, useSending } from './useSending';
 
 type Props<Said> = Sending<Said> & {
@@ -21,7 +20,7 @@ type Props<Said> = Sending<Said> & {
   /** Pages that cover the others are closed; the rest go back. */
   leaveIcon?: 'back' | 'close';
   /** What is going to be sent. */
-  rows?: ReceiptRow[];
+  rows?: SummaryRow[];
   /** The text of a box that has to be ticked. */
   agreement?: string;
   /** What else the customer has to give, such as a PIN. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../api/answers/transfers';
 import { isolateNumbers } from '../../commons/ui/isolate';
@@ -7,6 +8,9 @@ import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { receiptValue } from './receipt/receiptValues';
 
+/** `view` stands in place of a value that is no text, such as a car's plate. */
+export type SummaryRow = ReceiptRow & { view?: ReactNode };
+
 /** Unlike a receipt, which is passed on, a summary shows a "CardPan" whole: the customer is to check it. */
 function shown(row: ReceiptRow, rial: string) {
   const text = receiptValue(row, row.type !== 'CardPan');
@@ -14,9 +18,9 @@ function shown(row: ReceiptRow, rial: string) {
 }
 
 /** What an operation is about, row by row. Rows without a value are left out. */
-export function Summary({ rows }: { rows: ReceiptRow[] }) {
+export function Summary({ rows }: { rows: SummaryRow[] }) {
   const { t } = useTranslation();
-  const filled = rows.filter((row) => receiptValue(row));
+  const filled = rows.filter((row) => row.view || receiptValue(row));
   if (!filled.length) return null;
   return (
     <View style={styles.card}>
@@ -25,9 +29,17 @@ export function Summary({ rows }: { rows: ReceiptRow[] }) {
           <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.label}>
             {row.label}
           </Text>
-          <Text align="end" weight="Bold" size={fonts.smallFont} color={colors.blueDark} style={styles.value}>
-            {shown(row, t('main.rial'))}
-          </Text>
+          {row.view || (
+            <Text
+              align="end"
+              weight="Bold"
+              size={fonts.smallFont}
+              color={colors.blueDark}
+              style={styles.value}
+            >
+              {shown(row, t('main.rial'))}
+            </Text>
+          )}
         </Row>
       ))}
     </View>
@@ -42,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: colors.grayLightBorder,
     backgroundColor: colors.white,
   },
-  row: { minHeight: 44, paddingVertical: 8, gap: 12 },
+  row: { minHeight: 44, paddingVertical: 8, gap: 12, justifyContent: 'space-between' },
   ruled: { borderTopWidth: 1, borderTopColor: colors.grayLightReceipt },
   label: { maxWidth: '45%' },
   value: { flex: 1 },

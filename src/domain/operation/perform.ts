@@ -95,7 +95,9 @@ async function findReceipt<Said extends Verdict>(
     keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])],
     description:
       describe?.(answer) ??
-      (answer.isSuccessful ? answer.message || resourcesI18n.t('common.opSuccessful') : reasonOf(order, answer)),
+      (answer.isSuccessful
+        ? answer.message || resourcesI18n.t('common.opSuccessful')
+        : reasonOf(order, answer)),
     workflowDescription: '',
   };
 }

@@ -13,7 +13,7 @@ import { SearchListItem } from '../../domain/branches/SearchListItem';
 import { useTranslation } from '../../i18n';
 import PinMap from '../../platform/map/PinMap';
 import { settings } from '../../platform/settings';
-import type { PageProps } from '../../state/navigation';
+import { type PageProps, useBackKey } from '../../state/navigation';
 import type { Place } from './places';
 import { SelectedBranchDetail } from './SelectedBranchDetail';
 import { useBranchsScreen } from './useBranchsScreen';
@@ -84,18 +84,26 @@ export default function BranchsScreen({ navigation }: PageProps<'branchsScreen'>
           />
         )}
       </View>
-      {!!selectedBranch?.branchName && (
-        <BottomSheet
-          isVisible
-          onClose={dismissBranch}
-          shade="transparent"
-          accessibilityLabel={selectedBranch.branchName}
-          style={styles.sheet}
-        >
-          <SelectedBranchDetail item={selectedBranch} />
-        </BottomSheet>
-      )}
+      <BranchSheet branch={selectedBranch?.branchName ? selectedBranch : undefined} onClose={dismissBranch} />
     </Screen>
+  );
+}
+
+function BranchSheet({ branch, onClose }: { branch?: Place; onClose: () => void }) {
+  // The card keeps its branch while it slides away.
+  const [shown, setShown] = useState(branch);
+  if (branch && branch !== shown) setShown(branch);
+  useBackKey({ isHeld: !!branch, onPress: onClose });
+  return (
+    <BottomSheet
+      isVisible={!!branch}
+      onClose={onClose}
+      shade="transparent"
+      accessibilityLabel={shown?.branchName}
+      style={styles.sheet}
+    >
+      {shown && <SelectedBranchDetail item={shown} />}
+    </BottomSheet>
   );
 }
 

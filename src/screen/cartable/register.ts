@@ -1,7 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
 import { workflowReducer, workflowTypes } from '../../state/slices/workflow';
 import { lazyWorker, watchLatest } from '../../state/workers';
-import { placeholderScreen } from '../placeholders';
 import { cartable } from './cartableSlice';
 
 export const slices = {
@@ -23,11 +22,11 @@ export const workers = {
 export const screens = {
   cartableScreen: () => import('./list/Cartable'),
   cartableDetail: () => import('./item/CartableDetail'),
-  chequeCartableDetail: placeholderScreen,
+  chequeCartableDetail: () => import('./cheque/ChequeCartableDetail'),
   cartableConfirm: () => import('./decision/ConfirmScreen'),
   batchDetails: () => import('./item/BatchDetailsScreen'),
   workflow: () => import('./item/Workflow'),
   cartableReceipt: () => import('./receipt/CartableReceiptScreen'),
   chequeCartableReceipt: () => import('./receipt/ChequeCartableReceiptScreen'),
-  chequeSign: placeholderScreen,
+  chequeSign: () => import('./cheque/ChequeCartableSign'),
 } satisfies Screens;

@@ -15,8 +15,10 @@ export const guaranteeServiceList = [
   { code: 4, name: 'درخواست توقف ضمانت' },
 ];
 
+export const ORDINARY_CHEQUE = '1';
+
 export const chequeTypeList = [
-  { code: '1', name: 'عادی' },
+  { code: ORDINARY_CHEQUE, name: 'عادی' },
   { code: '2', name: 'بانکی (چک تضمینی)' },
   { code: '3', name: 'رمزدار' },
   { code: '4', name: 'موردی' },

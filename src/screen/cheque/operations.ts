@@ -57,6 +57,11 @@ const closing =
     return outcome;
   };
 
+const forgettingBranch =
+  <Body>(operation: (body: Body) => ChequeOperation) =>
+  (body: Body) =>
+    closing(operation(body), dashboardChequeActions.setBranch(null));
+
 const readReceipt = (answer: Verdict) =>
   answer.transactionTypeString
     ? bankApi.getChequeReceipt(answer)
@@ -68,8 +73,8 @@ export const transferCheque = withResult((body: ChakadTransferRequest) =>
   bankApi.transferChakadCheque({ ...body, receivers: body.receivers?.map(bare) }),
 );
 export const cashingCheque = withResult(bankApi.setCashingCheque);
-export const setLockChequeForCashing = withResult(bankApi.lockingCheque);
-export const setUnLockCheque = withResult(bankApi.setUnlockChequeForCashing);
+export const setLockChequeForCashing = forgettingBranch(withResult(bankApi.lockingCheque));
+export const setUnLockCheque = forgettingBranch(withResult(bankApi.setUnlockChequeForCashing));
 export const setBlockCheque = withResult(bankApi.blockChakadCheque);
 export const setUnBlockCheque = withResult(bankApi.unblockCheque);
 export const setStopGuarantorSign = withResult(bankApi.stopGuarantorSigning);

@@ -1,7 +1,8 @@
-import { dashboardReprint } from './history/dashboardReprintSlice';
 import type { Screens, Workers } from '../../state/register';
-import { virtualCounterReducer } from '../../state/slices/virtualCounter';
-import { placeholderScreen, placeholderSlice, placeholderWorker } from '../placeholders';
+import { virtualCounterReducer, virtualCounterTypes } from '../../state/slices/virtualCounter';
+import { lazyWorker, watchLatest } from '../../state/workers';
+import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { dashboardReprint } from './history/dashboardReprintSlice';
 
 export const slices = {
   dashboardVoucher: placeholderSlice,
@@ -14,24 +15,31 @@ export const slices = {
   virtualCounter: virtualCounterReducer,
 };
 
+const loadEcounterPublicServices = lazyWorker(
+  () => import('./web/eCounterSagas'),
+  'loadEcounterPublicServices',
+);
+
 export const workers = {
-  virtualCounter: placeholderWorker,
+  *virtualCounter() {
+    yield watchLatest(virtualCounterTypes.SAGAS_ECOUNTER_GET_PUBLIC_SERVICES, loadEcounterPublicServices);
+  },
 } satisfies Workers;
 
 export const screens = {
-  virtualCounter: placeholderScreen,
-  eCounter: placeholderScreen,
-  dashboardScreen: placeholderScreen,
-  addNewDashboardCard: placeholderScreen,
-  dashboardLogin: placeholderScreen,
+  virtualCounter: () => import('./home/VirtualCounter'),
+  eCounter: () => import('./web/ECounter'),
+  dashboardScreen: () => import('./home/DashboardScreen'),
+  addNewDashboardCard: () => import('./editor/AddNewDashboardCard'),
+  dashboardLogin: () => import('./gate/LoginDashboard'),
   dashBoardVoucher: placeholderScreen,
-  dashBoardChangePassword: placeholderScreen,
-  dashboardPassword: placeholderScreen,
-  dashboardWelcome: placeholderScreen,
-  dashboardReprint: placeholderScreen,
-  dashboardActiveCurrentPassword: placeholderScreen,
-  dashboardFingerPrint: placeholderScreen,
-  webViewScreen: placeholderScreen,
+  dashBoardChangePassword: () => import('./gate/DashBoardChangePassword'),
+  dashboardPassword: () => import('./gate/DashBoardPassword'),
+  dashboardWelcome: () => import('./gate/Welcome'),
+  dashboardReprint: () => import('./history/DashboardReprint'),
+  dashboardActiveCurrentPassword: () => import('./gate/ActiveCurrentPassword'),
+  dashboardFingerPrint: () => import('./gate/DashboardActiveFingerPrint'),
+  webViewScreen: () => import('./web/WebViewScreean'),
 
   dashboardBill: placeholderScreen,
   dashboardConfirmBillPayment: placeholderScreen,

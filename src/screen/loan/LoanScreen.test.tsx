@@ -10,7 +10,9 @@ jest.mock('../../platform/network', () => ({ isConnected: async () => true, onCo
 const { t } = resourcesI18n;
 
 // Without the other tabs, which would ask the bank too.
-pages.loanAccInfo = Object.assign((props: never) => LoanScreen(props), { load: pages.loanAccInfo.load });
+pages.loanAccInfo = Object.assign((props: object) => LoanScreen(props as never), {
+  load: pages.loanAccInfo.load,
+});
 
 beforeEach(() => login('direct'));
 

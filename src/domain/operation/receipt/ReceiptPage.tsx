@@ -19,12 +19,15 @@ type Props = ReceiptPanelProps & {
   onShowCartable: () => void;
   /** Under the receipt, and not in its picture. */
   below?: ReactNode;
+  /** It may be shared while it waits for signatures, and then says so. */
+  sharesWaiting?: boolean;
 };
 
 /** A whole page for one receipt. What still waits for signatures is no proof, and can't be shared. */
-export function ReceiptPage({ title, onBack, onShowCartable, below, ...panel }: Props) {
+export function ReceiptPage({ title, onBack, onShowCartable, below, sharesWaiting, ...panel }: Props) {
   const { t } = useTranslation();
-  const { hasWorkflow, receipt, description } = panel.details;
+  const { hasWorkflow, receipt } = panel.details;
+  const description = panel.details[hasWorkflow ? 'workflowDescription' : 'description'];
   const { paper, isShareReady, save, shareText, shareImage } = useReceiptSharing();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const iconColor = isShareReady ? colors.orangeTheme : 'gray';
@@ -52,7 +55,7 @@ export function ReceiptPage({ title, onBack, onShowCartable, below, ...panel }: 
         rightView={
           <View style={[styles.headerEnd, styles.actions]}>
             <KTVIcon name="download" size={24} color={iconColor} onPress={download} />
-            {!hasWorkflow && (
+            {(!hasWorkflow || sharesWaiting) && (
               <KTVIcon name="share" size={24} color={iconColor} onPress={() => setSheetOpen(true)} />
             )}
           </View>

@@ -1,6 +1,6 @@
+import { type Owner, OwnerCards } from '../../../domain/cheques/OwnerCards';
 import type { PageProps } from '../../../state/navigation';
 import { HistoryReceipt } from './HistoryReceipt';
-import { type Owner, OwnerCards } from './OwnerCards';
 
 type Params = { isBatch: boolean; batchDetails: Owner[] };
 

@@ -1,11 +1,11 @@
 import type { Receipt } from '../../../api/answers/transfers';
 import { bankApi } from '../../../api/bankApi';
 import type { Id } from '../../../api/rows';
+import type { Owner } from '../../../domain/cheques/OwnerCards';
 import type { ReceiptDetails } from '../../../domain/operation/perform';
 import { SET_RECEIPTE } from '../../../state/actionTypes';
 import type { AppThunk } from '../../../store';
 import type { BatchRow } from '../item/BatchDetailItem';
-import type { Owner } from './OwnerCards';
 
 /** Names the receipt of an item that has ended, or of one row of a batch. */
 export type ReceiptKey = {

@@ -73,6 +73,15 @@ describe("a customer's own books", () => {
     expect(asked()).not.toContain('Pichak/IssuerInquiry');
   });
 
+  test("a written cheque's details open once the registry has told them", async () => {
+    await openSeries();
+    await findCheque('120101');
+    await press(t('common.options'));
+    await press('استعلام');
+    expect(pageInFront()).toBe('inquiryDetailsModal');
+    expect(store.getState().chequeInquiry.cheque?.sayyadId).toBe('9900000000120101');
+  });
+
   test('a history that did not come is not called empty', async () => {
     const answer = hold('Cheque/GetChequeHistory');
     await openPage('chequeHistoryScreen', leaf);
@@ -127,6 +136,6 @@ test('a block that waits for a second signature marks nothing', async () => {
   await actFor(41);
   const shared = { accountNumber: '1500410081', accountPin: PIN, passwordType: 3 };
   await store.dispatch(getChequeSerieList({ accountNumber: shared.accountNumber, serie: '1401' }));
-  const { end } = await store.dispatch(blockCheque({ series: '1401', serial: '140111' }, shared));
-  expect([end, listed('140111')?.statusKey]).toEqual(['waiting', 'NP']);
+  const { end } = await store.dispatch(blockCheque({ series: '1401', serial: '140101' }, shared));
+  expect([end, listed('140101')?.statusKey]).toEqual(['waiting', 'NP']);
 });

@@ -30,6 +30,16 @@ export function usePersonForm() {
     return { ...values, id: randomString() };
   }
 
+  const isComplete = Object.values(values).every(Boolean);
+
+  /** On going on: a person left in the form is listed, a half-filled one passed over. False for a wrong one. */
+  function finish(add: (person: ListedPerson) => void) {
+    if (!isComplete) return true;
+    const person = take();
+    if (person) add(person);
+    return Boolean(person);
+  }
+
   return {
     fields: {
       values,
@@ -38,9 +48,10 @@ export function usePersonForm() {
         setValues((former) => ({ ...former, [field]: value })),
     },
     isEmpty: !Object.values(values).some(Boolean),
-    isComplete: Object.values(values).every(Boolean),
+    isComplete,
     validate,
     take,
+    finish,
     clear,
   };
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { StandalonePage } from '../../../commons/components/StandalonePage';
 import { SectionBar } from '../../../commons/ui/SectionBar';
@@ -35,15 +35,30 @@ export function ChequePage({ title, onBack, hasTabs, children }: PageProps) {
   );
 }
 
+type StepProps = {
+  footer?: ReactNode;
+  /** It scrolls to its end whenever it grows or shrinks. */
+  followsEnd?: boolean;
+  children?: ReactNode;
+};
+
 /** One step of a page: what scrolls, over its buttons. */
-export const Step = ({ footer, children }: { footer?: ReactNode; children?: ReactNode }) => (
-  <View style={styles.step}>
-    <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-      {children}
-    </ScrollView>
-    {!!footer && <View style={styles.footer}>{footer}</View>}
-  </View>
-);
+export function Step({ footer, followsEnd, children }: StepProps) {
+  const list = useRef<ScrollView>(null);
+  return (
+    <View style={styles.step}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onContentSizeChange={followsEnd ? () => list.current?.scrollToEnd() : undefined}
+      >
+        {children}
+      </ScrollView>
+      {!!footer && <View style={styles.footer}>{footer}</View>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   step: { flex: 1, width: '100%' },

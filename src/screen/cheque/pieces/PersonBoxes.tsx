@@ -5,7 +5,8 @@ import { type TextKey, useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import { Heading, type HeadingProps } from './Heading';
 
-type Props<Person> = HeadingProps & {
+/** Without a title, the boxes stand under a heading of their page. */
+type Props<Person> = Partial<HeadingProps> & {
   persons?: Person[] | null;
   /** In place of `title`, over more than one person. */
   pluralTitle?: string;
@@ -18,7 +19,7 @@ type Props<Person> = HeadingProps & {
 /** The holders, receivers or guarantors of a cheque, a box for each. Without any, not even the heading shows. */
 export function PersonBoxes<Person extends ChakadPerson>({
   persons,
-  title,
+  title = '',
   pluralTitle = title,
   icon = 'RecipientsInfoIcon',
   onEdit,
@@ -32,7 +33,7 @@ export function PersonBoxes<Person extends ChakadPerson>({
   return persons?.map((person, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a person may be listed twice, and the boxes keep their places
     <Fragment key={index}>
-      {(headsEach || index === 0) && (
+      {!!title && (headsEach || index === 0) && (
         <Heading title={persons.length > 1 ? pluralTitle : title} icon={icon} onEdit={onEdit} />
       )}
       <ChequeInfoBox

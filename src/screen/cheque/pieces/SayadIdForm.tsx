@@ -11,6 +11,8 @@ import type { Inquiry } from './useInquiry';
 type Props = {
   inquiry: Inquiry;
   notice?: string;
+  /** Between the notice and the id. */
+  heading?: ReactNode;
   /** Unless given, the button waits for all digits of the id. */
   isReady?: boolean;
   /** More fields, under the id. */
@@ -21,6 +23,7 @@ type Props = {
 export function SayadIdForm({
   inquiry,
   notice,
+  heading,
   isReady = inquiry.sayyadId.length === SAYAD_ID_LENGTH,
   children,
 }: Props) {
@@ -42,6 +45,7 @@ export function SayadIdForm({
           <EmptyState type="info" description={notice} />
         </View>
       )}
+      {heading}
       <SayadIdField value={inquiry.sayyadId} onChange={inquiry.setSayyadId} />
       {children}
     </Step>

@@ -111,8 +111,8 @@ export const holderRows: RowList = [
   'description',
 ];
 
-/** What the drawer reads of an own cheque. */
-export const issuerRows: RowList = [
+/** What is written on a cheque. */
+export const faceRows: RowList = [
   'sayadId',
   'serialSeries',
   'dueDate',
@@ -120,6 +120,11 @@ export const issuerRows: RowList = [
   ['branchCode', 'branches.branch'],
   'amountUngrouped',
   'description',
+];
+
+/** What the drawer reads of an own cheque. */
+export const issuerRows: RowList = [
+  ...faceRows,
   ['chequeType', 'dashboard.account.accountType'],
   ['chequeMedia', 'dashboard.cheque.cartable.media'],
   'chequeStatus',

@@ -13,11 +13,13 @@ export function useInquiry<Question, Answer>(
   read: Read<Question, Answer>,
   questionOf: (sayyadId: string) => NoInfer<Question>,
   handedOver?: string,
+  /** What the field holds at first, where the id alone makes no question. */
+  prefilled = '',
 ) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isHandedOver = Boolean(handedOver);
-  const [sayyadId, setSayyadId] = useState(handedOver ?? '');
+  const [sayyadId, setSayyadId] = useState(handedOver ?? prefilled);
   const [askedFor, setAskedFor] = useState(handedOver);
   const { answer, isLoading, failure, ask } = useRead(read, questionOf(sayyadId));
   const shown = askedFor === sayyadId ? answer : undefined;

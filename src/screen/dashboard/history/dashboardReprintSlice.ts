@@ -15,6 +15,8 @@ export type LocalTransaction = {
 /** What the counter has paid since the app started, newest first. It holds voucher codes, and is never stored. */
 export const dashboardReprint = sliceReducer(
   { list: [] as LocalTransaction[] },
-  { [DASHBOARD_ADD_TO_TRANSACTION_LIST]: ({ list }, entry: LocalTransaction) => ({ list: [entry, ...list] }) },
+  {
+    [DASHBOARD_ADD_TO_TRANSACTION_LIST]: ({ list }, entry: LocalTransaction) => ({ list: [entry, ...list] }),
+  },
   { lasts: 'owner' },
 );

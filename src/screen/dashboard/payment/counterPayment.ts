@@ -38,7 +38,8 @@ export const operateAtCounter = <Said extends CounterAnswer>(order: CounterOrder
   operate({
     ...order,
     refusalHasReceipt: () => true,
-    ownRows: (answer) => rowsOf(order, answer).filter((row): row is ReceiptRow => Boolean(row && row.value)),
+    ownRows: (answer) =>
+      rowsOf(order, answer).filter((row): row is ReceiptRow => row !== false && Boolean(row.value)),
   });
 
 function entryOf<Said extends CounterAnswer>(

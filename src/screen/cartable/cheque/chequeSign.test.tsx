@@ -1,0 +1,62 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fill, openPage, pageInFront, press } from '../../../app/testing';
+import { resourcesI18n } from '../../../i18n';
+import { actFor, fetchMock, hold, login, settle, store } from '../../testing';
+
+const DECISION = 'Workflow/DashboardAction';
+
+const sent = () =>
+  fetchMock.mock.calls
+    .filter(([url]) => /DashboardAction|DoDashboardTransaction/.test(String(url)))
+    .map(([, init]) => JSON.parse(String(init?.body)));
+
+async function open(service: string, button: 'sign' | 'cancel') {
+  const { workflows } = store.getState().cartable;
+  const place = workflows.findIndex(({ serviceKey }) => serviceKey === service);
+  fireEvent.press(within(screen.getAllByTestId('cartableItem')[place]).getByText(button));
+  await settle();
+  return { workflowRunId: workflows[place].workflowRunId };
+}
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  await login('company');
+  await actFor(41);
+  await openPage('cartableScreen');
+});
+
+test.each(['PichakConfirmCheque', 'PichakTransferCheque'])(
+  '%s is signed and executed without a PIN',
+  async (service) => {
+    const run = await open(service, 'sign');
+    await press('Confirm');
+    expect(sent()).toEqual([{ ...run, isSign: true, isAccepted: true }, run]);
+    expect(pageInFront()).toBe('cartableScreen');
+  },
+);
+
+test('a rejection waits for its reason', async () => {
+  const run = await open('PichakTransferCheque', 'cancel');
+  await press('Confirm');
+  await fill('Reject reason', 'No');
+  await press('Confirm');
+  expect(sent()).toEqual([{ ...run, isSign: true, isAccepted: false, rejectReason: 'No' }]);
+});
+
+test("a registration's sheet stays while the bank works, and both requests carry its PIN", async () => {
+  const run = await open('PichakRegisterCheque', 'sign');
+  const [accountNumber, accountPin] = ['1500410081', '123456'];
+  await press('Confirm');
+  await fill('Account Pin', accountPin);
+  const answer = hold(DECISION);
+  await press('Confirm');
+  await press('Close');
+  expect(screen.getByDisplayValue(accountPin)).toBeTruthy();
+  await press('Confirm');
+  await answer.release();
+  expect(sent()).toEqual([
+    { ...run, isSign: true, isAccepted: true, accountPin },
+    { ...run, accountInfo: { accountNumber, accountPin } },
+  ]);
+  expect(pageInFront()).toBe('cartableScreen');
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useAccountPin } from '../../../../../domain/pin/useAccountPin';
+import type { AccountDto } from '../../../../../domain/records/records';
+import { settings } from '../../../../../platform/settings';
+import { useAppSelector } from '../../../../../state/hooks';
+import { requestDigitalChequeBook } from '../../../operations';
+import { useChequeOperation } from '../../../useChequeOperation';
+
+const SHORTEST_PIN = 6;
+
+/** The request for a further book. It lives with the home page, so that its entries outlast a "Cancel". */
+export function useBookRequest(account: AccountDto | undefined) {
+  const [isOpen, setOpen] = useState(false);
+  const [pageCount, setPageCount] = useState<number>();
+  const branch = useAppSelector(({ digitalCheque }) => digitalCheque.selectedBranch);
+  const pin = useAccountPin({ account, service: 'ChequeBookRequest', amount: '0' });
+  const operation = useChequeOperation({ onClose: close });
+
+  function close(): void {
+    setOpen(false);
+    operation.reopen();
+  }
+
+  function submit() {
+    if (!pageCount || !branch) return;
+    const request = requestDigitalChequeBook({
+      pageCount,
+      branchCode: Number(`${settings.branchCodePrefix}${branch.branchCode}`),
+      sourceAccountInfo: pin.accountInfo,
+    });
+    void operation.send(async (dispatch) => {
+      const outcome = await dispatch(request);
+      pin.clear();
+      if (outcome.end !== 'unknown') setPageCount(undefined);
+      return outcome;
+    });
+  }
+
+  const hasPin = !pin.isAsked || pin.accountInfo.accountPin.length >= SHORTEST_PIN;
+
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close,
+    pageCount,
+    setPageCount,
+    branch,
+    pin,
+    isSubmitButtonDisabled: !(hasPin && pageCount && branch?.branchName) || operation.isShut,
+    isSending: operation.isSending,
+    submit,
+    dialog: operation.dialog,
+  };
+}
+
+export type BookRequest = ReturnType<typeof useBookRequest>;

@@ -1,0 +1,95 @@
+import { screen } from '@testing-library/react-native';
+import { fill, openPage, pageInFront, press } from '../../../../app/testing';
+import { resourcesI18n } from '../../../../i18n';
+import { asked, login } from '../../../testing';
+import { bankAnswers, relayed } from '../../testing';
+import { bodiesSentTo, enterPerson } from '../testing';
+
+const { t } = resourcesI18n;
+const sayadId = '9900000000210102';
+const cheque = { sayadId, seriesNo: '2101', serialNo: '210102', amount: '5000', dueDate: '14060101' };
+const operations = ['ConfirmCheque', 'ChakadTransfer', 'Unheard'].map((key) => ({ key, title: key }));
+const listed = (chequeStatusDescription: string) =>
+  relayed([{ ...cheque, chequeStatusDescription, operations }]);
+const answers = {
+  'Chakad/ChakadCartable': listed('waiting'),
+  'Chakad/HolderInquiry': relayed(cheque),
+  '/TransferMoney/GetReasonCodes': { list: [{ code: 'RENT', name: 'rent' }] },
+  'Pichak/GetNameInquiry': { name: 'Negar' },
+  'Pichak/ConfirmCheque': {},
+};
+
+async function start(operation: string, own: Record<string, object> = answers) {
+  await login('direct');
+  bankAnswers(own);
+  await openPage('digitalChequeCartable');
+  await press(t('common.understood'));
+  await press(t('common.viewInformation'));
+  await press(t('dashboard.cheque.chequeOperation'));
+  await press(operation);
+}
+
+test('a list that cannot be loaded closes its page', async () => {
+  await login('direct');
+  bankAnswers({});
+  await openPage('digitalChequeCartable');
+  expect(asked()).toContain('Chakad/ChakadCartable');
+  expect(pageInFront()).not.toBe('digitalChequeCartable');
+});
+
+test.each([
+  ['an unknown operation', 'Unheard', answers],
+  ['a failed inquiry', 'ConfirmCheque', { 'Chakad/ChakadCartable': listed('waiting') }],
+])('%s opens nothing', async (_, operation, own) => {
+  await start(operation, own);
+  expect(pageInFront()).toBe('digitalChequeCartable');
+});
+
+test.each([
+  ['confirmChequeBook', 1],
+  ['refuseCheque', 0],
+] as const)(
+  '%s is sent after a question, and the list then shows the new status',
+  async (button, requestType) => {
+    await start('ConfirmCheque');
+    bankAnswers({ ...answers, 'Chakad/ChakadCartable': listed('answered') });
+    await press(t(`dashboard.cheque.${button}`));
+    await press(t('common.yes'));
+    expect(bodiesSentTo('Pichak/ConfirmCheque')).toEqual([
+      { ...cheque, sayadId: undefined, sayyadId: sayadId, amount: 5000, requestType },
+    ]);
+    await press(t('common.goBack'));
+    expect(pageInFront()).toBe('digitalChequeCartable');
+    screen.getByText('answered');
+  },
+);
+
+test('a transfer keeps its entries through "Edit", sends ASCII digits, and goes out once if unanswered', async () => {
+  await start('ChakadTransfer');
+  await press(t('common.confirmAndContinue'));
+  await enterPerson('۱۲۳۴۵۶۷۸۹۱');
+  await press(t('dashboard.cheque.registerNewRecipient'));
+  screen.getByText('Negar');
+  await fill(t('common.description'), 'March');
+  await press(t('dashboard.cheque.for'));
+  await press('rent');
+  await fill(t('common.ibanNumber'), '480990000000001234567890');
+  await press(t('common.confirmAndContinue'));
+  screen.getByText(t('validations.isInvalid', { field: t('common.iban') }));
+  await fill(t('common.ibanNumber'), '۴۷0990000000001234567890');
+  await press(t('common.confirmAndContinue'));
+  await press(t('common.edit'));
+  await press(t('common.confirmAndContinue'));
+  await press(t('common.transfer'));
+  await press(t('common.transfer'));
+  expect(bodiesSentTo('Chakad/ChakadTransfer')).toEqual([
+    {
+      sayyadId: sayadId,
+      acceptTransfer: true,
+      description: 'March',
+      reason: 'RENT',
+      receivers: [{ idType: '1', idCode: '1234567891', name: 'Negar' }],
+      toIban: 'IR470990000000001234567890',
+    },
+  ]);
+});

@@ -1,0 +1,64 @@
+import type { Cheque } from '../../../../api/answers/cheques';
+import { fill, openPage, press } from '../../../../app/testing';
+import type { AccountDto } from '../../../../domain/records/records';
+import { resourcesI18n } from '../../../../i18n';
+import { login, store } from '../../../testing';
+import { dashboardChequeActions as actions } from '../../digitalChequeSlice';
+import { bodiesSentTo, enterPerson } from '../testing';
+
+const { t } = resourcesI18n;
+const sayyadId = '9900000000220113';
+const toIban = '470990000000001234567890';
+const person = { idType: '1', idCode: '1234567891', name: 'نگار احمدی' };
+
+async function openRecipients(passwordType: number) {
+  await login('direct');
+  const info = { amount: '7000', dueDate: '1410/01/05', toIban, description: 'March', reasonCode: 'RENT' };
+  store.dispatch(actions.getCurrentAccountInfo({ number: '1204418530', passwordType } as AccountDto));
+  store.dispatch(
+    actions.setChakadSelectedChequeSerial({ sayyadId, series: '2201', serial: '220113' } as Cheque),
+  );
+  store.dispatch(actions.setChakadRegistrationChequeInfo(info));
+  await openPage('registerDigitalCheque');
+  await press(t('common.confirmAndContinue'));
+}
+
+test('a removal takes the one entry, even if the person is listed twice', async () => {
+  await openRecipients(3);
+  for (const _ of [1, 2]) {
+    await enterPerson(person.idCode);
+    await press(t('dashboard.cheque.registerNewRecipient'));
+  }
+  await press(`${t('common.remove')} ${person.name}`);
+  await press(t('common.yes'));
+  expect(store.getState().digitalCheque.chakadIssueRecipients).toMatchObject([{ ...person, shahabId: null }]);
+});
+
+test.each([
+  [2, undefined],
+  [3, '4321'],
+])('with password type %i the cheque on show is put up for signing', async (passwordType, accountPin) => {
+  await openRecipients(passwordType);
+  await enterPerson(person.idCode);
+  await press(t('common.confirmAndContinue'));
+  await press(t('dashboard.cheque.management.register'));
+  if (accountPin) {
+    await fill(t('TransferScreen.accountPassword'), accountPin);
+    await press(t('common.confirmRegister'));
+  }
+  expect(bodiesSentTo('Chakad/GetCmsData').map(({ model }) => model)).toEqual([
+    {
+      sourceAccountInfo: { accountNumber: '1204418530', accountPin, passwordType },
+      dueDate: '14100105',
+      toIban,
+      Amount: '7000',
+      description: 'March',
+      guarantors: [],
+      receivers: [person],
+      signers: [],
+      sayyadId,
+      reasonCode: 'RENT',
+    },
+  ]);
+  expect(JSON.stringify(store.getState().digitalCheque)).not.toContain('4321');
+});

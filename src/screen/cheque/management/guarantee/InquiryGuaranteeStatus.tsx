@@ -1,0 +1,38 @@
+import { useTranslation } from '../../../../i18n';
+import { ChequeDetails } from '../../pieces/ChequeDetails';
+import { ChequePage } from '../../pieces/ChequePage';
+import { PersonBoxes } from '../../pieces/PersonBoxes';
+import { useInquiry } from '../../pieces/useInquiry';
+import { guaranteeInquiry, type HandOver } from '../../reads';
+import { AnswerStep } from '../AnswerStep';
+import { QuestionStep } from '../QuestionStep';
+import { guaranteeStatusRows } from './rows';
+
+/** Whether and when each guarantor of a cheque has answered. */
+export function InquiryGuaranteeStatus({ sayadId }: Partial<HandOver>) {
+  const { t } = useTranslation();
+  const inquiry = useInquiry(guaranteeInquiry, (sayyadId) => ({ sayyadId }), sayadId);
+  const cheque = inquiry.answer;
+
+  return (
+    <ChequePage title={t('dashboard.cheque.guaranteeStatus')} onBack={inquiry.back}>
+      {cheque ? (
+        <AnswerStep onReturn={inquiry.back}>
+          <ChequeDetails cheque={cheque} rows={guaranteeStatusRows} missing="" />
+          <PersonBoxes
+            persons={cheque.guarantors}
+            title={t('dashboard.cheque.management.recipientInfo')}
+            icon="PeopleInfoIcon"
+            headsEach
+            moreRows={({ guarantorAcceptStatusDescription, guaranteeDate }) => [
+              { key: t('dashboard.cheque.guaranteeAcceptStatus'), value: guarantorAcceptStatusDescription },
+              { key: t('dashboard.cheque.guaranteeDate'), value: guaranteeDate },
+            ]}
+          />
+        </AnswerStep>
+      ) : (
+        <QuestionStep inquiry={inquiry} notice={t('dashboard.cheque.guaranteeDigitalChequeDescription')} />
+      )}
+    </ChequePage>
+  );
+}

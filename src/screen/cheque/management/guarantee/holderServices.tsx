@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import type { OfCheque } from '../../../../api/rows/chakad';
+import { SignModal } from '../../../../commons/chequeKit';
+import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
+import { type TextKey, useTranslation } from '../../../../i18n';
+import { useAppDispatch } from '../../../../state/hooks';
+import { useAppNavigation } from '../../../../state/navigation';
+import { type ChequeOperation, setRequestGuaranteeCheque, setStopGuarantorSign } from '../../operations';
+import { ChequePage, Step } from '../../pieces/ChequePage';
+import type { RowList } from '../../pieces/chequeRows';
+import { useInquiry } from '../../pieces/useInquiry';
+import { Waiting } from '../../pieces/Waiting';
+import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
+import { useChequeOperation } from '../../useChequeOperation';
+import { QuestionStep } from '../QuestionStep';
+import { GuaranteeDetails } from './GuaranteeDetails';
+import { guaranteeRequestRows, guaranteeRows } from './rows';
+
+export const RequestGuarantee = ({ sayadId }: Partial<HandOver>) => (
+  <HolderService
+    sayadId={sayadId}
+    title="dashboard.cheque.WarrantyRequest"
+    notice="dashboard.cheque.transferDigitalChequeDescription"
+    rows={guaranteeRequestRows}
+    operationOf={setRequestGuaranteeCheque}
+    isSigned
+  />
+);
+
+export const StopGuarantorSign = ({ sayadId }: Partial<HandOver>) => (
+  <HolderService
+    sayadId={sayadId}
+    title="dashboard.cheque.stopGuaranteeCheque"
+    notice="dashboard.cheque.stopGuaranteeDigitalChequeDescription"
+    rows={guaranteeRows}
+    operationOf={setStopGuarantorSign}
+  />
+);
+
+type Props = {
+  sayadId?: string;
+  /** Of the page, and of its button. */
+  title: TextKey;
+  notice: TextKey;
+  rows: RowList;
+  operationOf: (cheque: OfCheque) => ChequeOperation;
+  /** The signing app is announced before the operation begins. */
+  isSigned?: boolean;
+};
+
+/** The holder reads a cheque, and asks one thing of the bank for it. */
+function HolderService({ sayadId, title, notice, rows, operationOf, isSigned }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const inquiry = useInquiry(inquiryByHolder, (sayyadId) => ({ sayyadId }), sayadId);
+  const operation = useChequeOperation({ onClose: leave });
+  const [isAnnouncing, setAnnouncing] = useState(false);
+  const cheque = inquiry.answer;
+
+  function leave() {
+    void dispatch(chakadCartable('all'));
+    navigation.goBack();
+  }
+  const send = () => cheque && operation.send(operationOf({ sayyadId: cheque.sayadId }));
+
+  return (
+    <ChequePage title={t(title)} onBack={leave}>
+      {cheque ? (
+        <Step
+          footer={
+            <ButtonsSection
+              submitText={t(title)}
+              loading={operation.isSending}
+              disabled={operation.isShut}
+              onSubmit={isSigned ? () => setAnnouncing(true) : send}
+              onCancel={leave}
+            />
+          }
+        >
+          <GuaranteeDetails cheque={cheque} rows={rows} persons={cheque.holders} />
+        </Step>
+      ) : (
+        <QuestionStep inquiry={{ ...inquiry, leave }} notice={t(notice)} />
+      )}
+      <SignModal isOpen={isAnnouncing} closeModal={() => setAnnouncing(false)} onOk={send} />
+      <Waiting isOpen={operation.isSending} />
+      {operation.dialog}
+    </ChequePage>
+  );
+}

@@ -1,0 +1,49 @@
+import { useTranslation } from '../../../../i18n';
+import { useAppDispatch } from '../../../../state/hooks';
+import type { PageProps } from '../../../../state/navigation';
+import { transferCheque } from '../../operations';
+import { ChequeDetails } from '../../pieces/ChequeDetails';
+import { ChequePage } from '../../pieces/ChequePage';
+import { issuerRows } from '../../pieces/chequeRows';
+import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
+import { useLoad } from '../../useRead';
+import { Recipients } from '../Recipients';
+import { NoCheque, Unanswered } from '../Unanswered';
+import { SendingStep } from './SendingStep';
+
+/** Gives a received cheque back to the one it came from. Only My Cheques leads here. */
+export default function RejectCheque({ navigation, route }: PageProps<'chequeRejectChakad', HandOver>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const sayyadId = route.params?.sayadId;
+  const { answer: cheque, failure, ask } = useLoad(inquiryByHolder, sayyadId ? { sayyadId } : undefined);
+
+  function leave() {
+    if (cheque) void dispatch(chakadCartable('all'));
+    navigation.goBack();
+  }
+
+  return (
+    <ChequePage title={t('dashboard.cheque.management.rejectCheque')} onBack={leave}>
+      {!sayyadId && <NoCheque />}
+      {!!sayyadId && !cheque && <Unanswered failure={failure} onRetry={ask} />}
+      {cheque && (
+        <SendingStep
+          button="dashboard.cheque.management.rejectCheque"
+          operation={() =>
+            transferCheque({
+              sayyadId: cheque.sayadId,
+              description: cheque.description,
+              acceptTransfer: true,
+              giveBack: 1,
+            })
+          }
+          onLeave={leave}
+        >
+          <ChequeDetails cheque={cheque} rows={issuerRows} />
+          <Recipients persons={cheque.receivers} />
+        </SendingStep>
+      )}
+    </ChequePage>
+  );
+}

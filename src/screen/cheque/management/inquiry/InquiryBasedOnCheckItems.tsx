@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { InputWithFloatingLable } from '../../../../commons/components/InputWithFloatingLable';
+import { readIdCode } from '../../../../domain/cheques/idCodes';
+import { useTranslation } from '../../../../i18n';
+import { SelectPersonTypeSheet } from '../../persons/SelectPersonTypeSheet';
+import { usePersonLabels } from '../../persons/usePersonLabels';
+import { Heading } from '../../pieces/Heading';
+import { PickedField } from '../../pieces/PickedField';
+import { SayadIdForm } from '../../pieces/SayadIdForm';
+import { ChequeAmountField, DueDateField } from '../../writing/chequeFields';
+import { AnswerStep } from '../AnswerStep';
+import { Holders } from './Holders';
+import type { ServiceProps } from './service';
+import { useInquiryBasedOnChequeItems } from './useInquiryBasedOnChequeItems';
+
+/** Tells a cheque's holders to whoever knows what is written on it. */
+export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
+  const { t } = useTranslation();
+  const { inquiry, items, isComplete, change, startOver } = useInquiryBasedOnChequeItems(sayadId);
+  const { typeTitle, codeLabel } = usePersonLabels(items.idType);
+
+  if (inquiry.answer)
+    return (
+      <AnswerStep onReturn={startOver}>
+        <Holders persons={inquiry.answer.holders} />
+      </AnswerStep>
+    );
+
+  return (
+    <SayadIdForm
+      inquiry={{ ...inquiry, leave: goBack }}
+      notice={t('dashboard.cheque.inquiryServiceMenu.inquiryBasedOnChequeItemsMessage')}
+      heading={<Heading title={t('dashboard.cheque.chequeItems')} icon="DashboardChequeIcon" />}
+      isReady={isComplete}
+    >
+      <ChequeAmountField value={items.amount} onChange={change('amount')} />
+      <DueDateField
+        label={t('dashboard.cheque.dueDate')}
+        value={items.dueDate}
+        onChange={change('dueDate')}
+      />
+      <PickedField
+        label={t('dashboard.cheque.personType')}
+        value={typeTitle}
+        sheet={(isOpen, close) => (
+          <SelectPersonTypeSheet
+            isOpen={isOpen}
+            onClose={close}
+            onSelect={(idType) => {
+              change('idType')(idType);
+              close();
+            }}
+          />
+        )}
+      />
+      <View style={{ marginVertical: 8 }}>
+        <InputWithFloatingLable
+          placeholder={`${codeLabel} ${t('dashboard.cheque.holder').trim()}`}
+          value={items.idCode}
+          keyboardType="number-pad"
+          onChangeText={(text) => change('idCode')(readIdCode(text, items.idCode))}
+        />
+      </View>
+    </SayadIdForm>
+  );
+}

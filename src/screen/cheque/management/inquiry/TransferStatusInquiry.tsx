@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import type { ChakadCheque } from '../../../../api/answers/chakad';
+import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
+import { useTranslation } from '../../../../i18n';
+import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
+import { TransferSteps } from '../../digital/transfer/TransferSteps';
+import { type Transfer, useTransferCheque } from '../../digital/transfer/useTransferCheque';
+import { transferCheque } from '../../operations';
+import { ChequeDetails } from '../../pieces/ChequeDetails';
+import { ChequePage, Step } from '../../pieces/ChequePage';
+import { useInquiry } from '../../pieces/useInquiry';
+import { Waiting } from '../../pieces/Waiting';
+import { chakadTransferInquiry, type HandOver } from '../../reads';
+import { QuestionStep } from '../QuestionStep';
+import { Recipients } from '../Recipients';
+import { Holders } from './Holders';
+import { transferStatusRows } from './rows';
+
+/** Where a cheque's transfer stands. One that waits for the customer is answered here; else a new one begins. */
+export function TransferStatusInquiry({ sayadId, chequeType = ORDINARY_CHEQUE }: Partial<HandOver>) {
+  const { t } = useTranslation();
+  const inquiry = useInquiry(chakadTransferInquiry, (sayyadId) => ({ sayyadId, chequeType }), sayadId);
+  const transfer = useTransferCheque(inquiry, { isIbanRequired: true });
+  const cheque = inquiry.answer;
+
+  return (
+    <ChequePage title={t('dashboard.cheque.inquiryService')} onBack={transfer.back}>
+      {!cheque ? (
+        <QuestionStep
+          inquiry={inquiry}
+          notice={t('dashboard.cheque.inquiryServiceMenu.transferStatusInquiryInfoMessage')}
+        />
+      ) : transfer.step === 'information' ? (
+        <InquiryInformation cheque={cheque} transfer={transfer} />
+      ) : (
+        <TransferSteps cheque={cheque} transfer={transfer} />
+      )}
+    </ChequePage>
+  );
+}
+
+type Props = { cheque: ChakadCheque; transfer: Transfer };
+
+function InquiryInformation({ cheque, transfer }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Step
+      footer={
+        cheque.canDoAction ? (
+          <Decision cheque={cheque} transfer={transfer} />
+        ) : (
+          <ButtonsSection
+            submitText={t('common.transfer')}
+            onSubmit={transfer.toDetails}
+            onCancel={transfer.back}
+          />
+        )
+      }
+    >
+      <ChequeDetails cheque={cheque} rows={transferStatusRows} />
+      <Holders persons={cheque.holders} />
+      <Recipients persons={cheque.receivers} />
+    </Step>
+  );
+}
+
+function Decision({ cheque, transfer: { operation } }: Props) {
+  const { t } = useTranslation();
+  const [isAccepting, setAccepting] = useState(false);
+
+  function decide(acceptTransfer: boolean) {
+    setAccepting(acceptTransfer);
+    const { sayadId: sayyadId, description, fromIban: toIban, receivers } = cheque;
+    void operation.send(
+      transferCheque({ sayyadId, description, toIban, acceptTransfer, receivers, reason: '' }),
+    );
+  }
+
+  return (
+    <>
+      <ButtonsSection
+        submitText={t('dashboard.cheque.acceptTransferCheque')}
+        cancelText={t('dashboard.cheque.rejectTransferCheque')}
+        disabled={operation.isShut}
+        cancelDisabled={operation.isShut}
+        loading={operation.isSending && isAccepting}
+        onSubmit={() => decide(true)}
+        onCancel={() => decide(false)}
+      />
+      <Waiting isOpen={operation.isSending && !isAccepting} />
+      {operation.dialog}
+    </>
+  );
+}

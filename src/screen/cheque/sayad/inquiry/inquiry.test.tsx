@@ -1,0 +1,81 @@
+import { screen } from '@testing-library/react-native';
+import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
+import { resourcesI18n } from '../../../../i18n';
+import { asked, bank, fetchMock, hold, login, store } from '../../../testing';
+
+const DECISION = 'Pichak/ConfirmCheque';
+const [AWAITED, HELD] = ['9900000000110101', '9900000000110102'];
+
+const sent = (path: string) =>
+  fetchMock.mock.calls
+    .filter((_, place) => asked()[place] === path)
+    .map(([, init]) => JSON.parse(String(init?.body)));
+
+async function inquire(sayyadId: string) {
+  await openPage('inquiry', { type: 'confirm' });
+  await fill('Sayyad Identification', sayyadId);
+  await press('Cheque Inquiry');
+}
+
+beforeEach(async () => {
+  await resourcesI18n.changeLanguage('en');
+  await login('direct');
+});
+
+test('a short id is not asked about; a whole one is, in ASCII digits, and is forgotten on leaving', async () => {
+  await inquire(HELD.slice(1));
+  expect(sent('Pichak/HolderInquiry')).toEqual([]);
+  await fill('Sayyad Identification', '۹۹۰۰-0000-0011-0102');
+  await press('Cheque Inquiry');
+  expect(sent('Pichak/HolderInquiry')).toEqual([{ sayyadId: HELD }]);
+  expect(screen.getByText(/now it can possible to transfer/)).toBeTruthy();
+  await goBack();
+  expect(store.getState().chequeInquiry.cheque).toBeNull();
+});
+
+test.each([
+  ['Confirm', 1],
+  ['Reject', 0],
+])(
+  '"%s" sends the inquired cheque, with an explanation that was folded away',
+  async (button, requestType) => {
+    await inquire(AWAITED);
+    const dueDate = store.getState().chequeInquiry.cheque?.dueDate;
+    await press('more details');
+    await fill('Explanation', 'Why');
+    await press('Close Details');
+    await press(button);
+    expect(sent(DECISION)).toEqual([
+      {
+        sayyadId: AWAITED,
+        requestType,
+        description: 'Why',
+        seriesNo: '1101',
+        serialNo: '110101',
+        dueDate,
+        amount: '2500000',
+      },
+    ]);
+    expect(pageInFront()).toBe('receiptCheque');
+  },
+);
+
+test('a refresh that fails keeps the cheque, under one dialog', async () => {
+  await inquire(AWAITED);
+  bank.upsets.push({ kind: 'refusal' });
+  await press('Refresh Inquiry');
+  expect(screen.getAllByText('Operation Failed', { includeHiddenElements: true })).toHaveLength(1);
+  expect(store.getState().chequeInquiry.cheque?.sayyadId).toBe(AWAITED);
+});
+
+test('after a lost answer no second decision goes out, and a refresh tells what became of the first', async () => {
+  await inquire(AWAITED);
+  const answer = hold(DECISION);
+  await press('Confirm');
+  await answer.lose();
+  await press(resourcesI18n.t('main.ok'));
+  await press('Reject');
+  expect(sent(DECISION)).toHaveLength(1);
+  await press('Refresh Inquiry');
+  expect(screen.getByText('Registered with reciever confirm')).toBeTruthy();
+});

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EmptyState } from '../../../../commons/components/EmptyState';
+import { CancelButton } from '../../../../commons/ktv/CancelButton';
+import { KTVButton } from '../../../../commons/ktv/KTVButton';
+import { KTVHeader } from '../../../../commons/ktv/KTVHeader';
+import { KTVIcon } from '../../../../commons/ktv/KTVIcon';
+import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
+import { KTVTextTilte } from '../../../../commons/ktv/KTVTextTilte';
+import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../../commons/ktv/Screen';
+import { Row } from '../../../../commons/ui/Row';
+import { KTVOwnerCard } from '../../../../domain/cheques/KTVOwnerCard';
+import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
+import { closeModal } from '../../../../domain/cheques/sayadChequeActions';
+import { useTranslation } from '../../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { type PageProps, useBackKey } from '../../../../state/navigation';
+import { CreateNewPersonButton } from '../../persons/CreateNewPersonButton';
+import { DESCRIPTION_LENGTH } from '../../writing/useChequeForm';
+import { MAX_OWNERS } from './receiverRules';
+import { type AddRecieverParams, useAddReciever } from './useAddReciever';
+
+/** Asks to whom a Sayad cheque is passed on, or written. It sends nothing itself. */
+export default function ChequeAddReciever({
+  navigation,
+  route,
+}: PageProps<'chequeAddReciever', AddRecieverParams>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const { inquiryLoading, serverError } = useAppSelector(({ chequeInquiry }) => chequeInquiry);
+  const { isTransfer, owners, recieverErr, ...form } = useAddReciever(route.params ?? {});
+  const back = () => !inquiryLoading && navigation.goBack();
+  useBackKey({ isHeld: inquiryLoading });
+
+  return (
+    <Screen>
+      <KTVHeader
+        rotate={false}
+        leftView={<KTVIcon name="back" onPress={back} />}
+        centerView={
+          <KTVTextTilte text={t(`ChequeScreen.${isTransfer ? 'recieverTransfer' : 'newCheque'}`)} />
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <EmptyState type="info" description={t('ChequeScreen.addOwnerInfo')} />
+        {owners.cards.map(({ id, idType, idCode, name }, index) => (
+          <KTVOwnerCard
+            key={id}
+            title={ownerTitle(index)}
+            idType={idType}
+            input1={idCode}
+            input2={name}
+            setIdType={(value) => owners.change(id, { idType: value })}
+            onChangeText1={(text) => owners.change(id, { idCode: text })}
+            onChangeText2={(text) => owners.change(id, { name: text })}
+            close={() => owners.remove(id)}
+          />
+        ))}
+        {owners.cards.length < MAX_OWNERS && (
+          <CreateNewPersonButton title={t('ChequeScreen.newOwner')} onPress={owners.add} />
+        )}
+        {isTransfer && (
+          <>
+            <KTVTextInput
+              {...form.ibanField}
+              placeholder={t('addNewDestinationIbanScreen.iban')}
+              keyboardType="numeric"
+              forceTextAlignLeft
+            />
+            <KTVTextInput
+              {...form.descriptionField}
+              placeholder={t('ChequeScreen.description')}
+              maxLength={DESCRIPTION_LENGTH}
+              multiline
+              style={styles.description}
+            />
+          </>
+        )}
+      </ScrollView>
+      <Row style={styles.buttons}>
+        <KTVButton
+          buttonText={t(`ChequeScreen.${isTransfer ? 'confirmAndTransfer' : 'confirm'}`)}
+          disable={!form.canConfirm}
+          onPress={form.confirm}
+          style={{ flex: 2 }}
+        />
+        <CancelButton buttonText={t('ChequeScreen.cancel')} onPress={back} style={{ flex: 1 }} />
+      </Row>
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(recieverErr || serverError)}
+        type="failure"
+        title={t('main.OPFailed')}
+        message={recieverErr || serverError}
+        forceMessage={Boolean(recieverErr)}
+        onDismiss={recieverErr ? form.dismissRecieverErr : () => dispatch(closeModal())}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 12 },
+  description: { height: 82 },
+  buttons: { padding: 16, gap: 12 },
+});

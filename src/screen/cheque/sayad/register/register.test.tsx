@@ -1,0 +1,141 @@
+import { screen } from '@testing-library/react-native';
+import { PIN } from '../../../../../sandbox/books/accounts';
+import { fill, openPage, pageInFront, press } from '../../../../app/testing';
+import { dateOf, dayOf, writeDay } from '../../../../bank/calendar';
+import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
+import { accountActions } from '../../../../domain/records/accountSlice';
+import { resourcesI18n } from '../../../../i18n';
+import { asked, fetchMock, login, settle, store } from '../../../testing';
+import { dashboardChequeActions } from '../../digitalChequeSlice';
+import { getChequeErrors } from '../../writing/useChequeForm';
+import { getFieldsErrors, getOwnersError } from './receiverRules';
+
+const { t } = resourcesI18n;
+const REGISTER = 'Pichak/Register';
+const sent = () => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(REGISTER)][1]?.body));
+const person = (idType: string, idCode: string, name = 'کسی') => ({ idType, idCode, name });
+
+const accountNumber = '1204418530';
+const today = dayOf(new Date(), 'jalali');
+const cheque = {
+  sayyadId: '9900000000120111',
+  seriesNo: '1201',
+  serialNo: '120111',
+  amount: '2500000',
+  dueDate: writeDay(today, 2),
+  toIban: '470990000000001234567890',
+  description: 'اجاره',
+};
+
+test.each([
+  ['a company without a code', [person('2', '')], 0],
+  ['a code too long for the type chosen later', [person('2', '1'), person('1', '12345678912')], 1],
+  ["a foreigner's code of ten digits", [person('3', '1234567890')], 0],
+  ['a code without a name', [person('', '', ''), person('2', '7', ' ')], 1],
+])('a transfer names the card with %s', (_, owners, index) =>
+  expect(getOwnersError(owners)).toBe(t('ChequeScreen.recieverErr', { index: ownerTitle(index) })),
+);
+
+test('a transfer needs somebody and nobody twice, but lets a wrong check digit pass', () => {
+  expect(getOwnersError([person('', '', '')])).toBe(t('ChequeScreen.recieverEmptyErr'));
+  expect(getOwnersError([person('1', '1234567891'), person('2', '1234567891')])).toBe(
+    t('ChequeScreen.recieverEqualErr'),
+  );
+  expect(getOwnersError([person('1', '1234567890'), person('', '', '')])).toBe('');
+});
+
+test('a registration marks a wrong check digit and both of two equal codes', () => {
+  const types = store.getState().customerType.mappedCustomerTypes;
+  const receivers = [
+    person('1', '1234567890'),
+    person('2', '77'),
+    person('2', '77'),
+    person('3', '1234567899'),
+  ];
+  const twice = t('validations.isRepetitive', { field: types[2].placeHolder });
+  const invalid = t('validations.isInvalid', { field: types[1].placeHolder });
+  expect(getFieldsErrors(receivers, types).map(({ idCode }) => idCode)).toEqual([invalid, twice, twice, '']);
+});
+
+test('a cheque may be due today, but not yesterday', () => {
+  const errorOn = (day: Date) =>
+    getChequeErrors({ ...cheque, reasonCode: 'x', dueDate: writeDay(dayOf(day, 'jalali')) }, '').dueDate;
+  expect(errorOn(new Date())).toBe('');
+  expect(errorOn(dateOf(today, 'jalali', -1))).toContain(t('dashboard.cheque.dueDate'));
+});
+
+describe('registering', () => {
+  beforeEach(async () => {
+    await login('direct');
+    store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
+    await settle();
+  });
+
+  const register = () => press(t('dashboard.cheque.submitAndRegisterCheque'));
+  async function givePin(pin: string) {
+    await register();
+    await fill(t('common.accountPassword'), pin);
+    await press(t('common.submit'));
+  }
+
+  async function reachConfirmation() {
+    store.dispatch(dashboardChequeActions.setRegistrationChequeInfo({ ...cheque, toIban: '' }));
+    await openPage('newCheque', { currentAccount: { accountNumber, passwordType: 3 } });
+    await fill(t('common.amount'), '۰۲,۵۰۰,۰۰۰');
+    await fill(t('dashboard.cheque.destinationIban'), 'IR۴۷0990000000001234567890');
+    await press(t('common.reason'));
+    await press(store.getState().transferMoney.reasonCodesList[1].name);
+    await press(t('dashboard.cheque.submitAndRegisterReceiver'));
+    await press(t('dashboard.cheque.customerType'));
+    const [natural] = store.getState().customerType.objects;
+    await press(natural.title);
+    await fill(natural.placeHolder, '۱۲۳۴۵۶۷۸۹۱');
+    await register();
+  }
+
+  test('sends ASCII digits and the name that the bank knows, and survives a wrong PIN', async () => {
+    await reachConfirmation();
+    await givePin('999999');
+    expect(pageInFront()).toBe('newCheque');
+    await press(t('main.ok'));
+    await givePin(PIN);
+    expect(sent()).toEqual({
+      ...cheque,
+      sourceAccountInfo: { accountNumber, accountPin: PIN, passwordType: 3 },
+      dueDate: dateOf(today, 'jalali').toISOString(),
+      toIban: `IR${cheque.toIban}`,
+      persons: [person('1', '1234567891', expect.stringMatching(/./))],
+    });
+    expect(pageInFront()).toBe('TransactionResultModal');
+  });
+
+  test('after an unknown outcome, a step back and forth sends nothing again', async () => {
+    await reachConfirmation();
+    fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
+    await givePin(PIN);
+    await press(t('main.ok'));
+    await press(t('dashboard.cheque.changeInfo'));
+    await register();
+    expect(screen.getByText(t('common.outcomeUnknown'))).toBeTruthy();
+    expect(
+      screen.getByRole('button', { name: t('dashboard.cheque.submitAndRegisterCheque') }),
+    ).toBeDisabled();
+  });
+
+  test('the older confirmation sends noon and its own spelling, and ends on the receivers', async () => {
+    const SourceAccountInfo = { AccountNumber: accountNumber, passwordType: '3' };
+    const body = { ...cheque, SourceAccountInfo, persons: [person('1', '1234567891')] };
+    await openPage('confirmNewCheque', { body });
+    await press(t('ChequeScreen.confirm'));
+    expect(asked()).not.toContain(REGISTER);
+    await fill(t('TransferScreen.accountPassword'), PIN);
+    await press(t('main.confirm'));
+    expect(sent()).toEqual({
+      ...body,
+      dueDate: dateOf(today, 'jalali', 12).toISOString(),
+      SourceAccountInfo: { ...SourceAccountInfo, AccountPin: PIN },
+    });
+    expect(pageInFront()).toBe('receiptCheque');
+    expect(screen.getByText('کسی')).toBeTruthy();
+  });
+});

@@ -1,0 +1,19 @@
+import { getCardBankName } from '../../bank/bankDirectory';
+import { cardBanks } from '../../bank/bankNames';
+import type { NewCard } from '../../domain/counter/dashboardSlice';
+import { checkRtl } from '../../i18n/displayLanguage';
+
+const inPersian = (bank = 'نامشخص') => ` کارت بانک ${bank}`;
+const inEnglish = (bank = 'Undefined') => ` Bank ${bank}`;
+
+/** After the card's bank; empty while the number is too short to tell it. */
+export function defaultCardName(cardNumber: string) {
+  const bank = getCardBankName(cardNumber);
+  return bank && (checkRtl() ? inPersian(bank) : inEnglish(bank));
+}
+
+/** A name that the customer typed is theirs; only the others follow the language. */
+export function hasTypedName({ cardNumber, cardName }: NewCard) {
+  const bank = cardBanks[cardNumber.slice(0, 6)];
+  return !['', inPersian(bank?.fa), inEnglish(bank?.en)].includes(cardName);
+}
