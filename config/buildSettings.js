@@ -17,7 +17,7 @@ const fingerprint = (env) =>
     .digest('hex');
 
 // The AES vector is missing here: it is part of the bank's protocol, and the sandbox has the real one.
-const keys = ['REDUX_KEY', 'MIGRATION_KEY', 'AES_MASK', 'GET_PERSONAL_INFO_SECRET'];
+const keys = ['REDUX_KEY', 'MIGRATION_KEY', 'AES_MASK', 'GET_PERSONAL_INFO_SECRET', 'CUSTOMER_CIF'];
 const addresses = [
   'API_HOST',
   'PRODUCTION_HOST',

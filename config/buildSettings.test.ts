@@ -14,6 +14,7 @@ const release = {
   MIGRATION_KEY: 'two',
   AES_MASK: 'three',
   GET_PERSONAL_INFO_SECRET: 'four',
+  CUSTOMER_CIF: '123456789012',
 };
 
 const environment = (changes: object = {}) =>

@@ -81,6 +81,20 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
     expect(await balances()).toEqual([source - moved, destination + moved]);
   });
 
+  test('a large amount to an IBAN goes by Satna', async () => {
+    const page = await openAccounts('direct', language);
+    await pressTile(page, '1204418530');
+    await press(page, transferMoney.iban, 'tab');
+    await press(page, saved.savedIbanDestination);
+    await press(page, number('5519204471'));
+    await press(page, new RegExp(`^${common.source}`));
+    await press(page, number('2017703946'));
+    await fill(page, amount, '160000000');
+    await chooseReason(page);
+    await fill(page, common.accountPassword, '123456');
+    await pay(page, 'satna', transferMoney.satnaTransfer);
+  });
+
   test('an IBAN, a card of another bank and a loan are paid', async () => {
     const page = await openAccounts('direct', language);
     await pressTile(page, '1204418530');
@@ -106,9 +120,10 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
     await press(page, number('6104337812045597'));
     await fill(page, amount, '30000');
     await chooseReason(page);
-    await fill(page, common.cardInformation.month, '12');
-    await fill(page, common.cardInformation.year, '12');
     await fill(page, common.cardInformation.cvv2, '123');
+    // From here the focus follows the typing; there is no 13th month.
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('131212');
     await press(page, words.request);
     await page.getByText(words.sms, { exact: true }).click();
     await answerPhone(page, language === 'fa' ? 'اجازه می‌دهم' : 'Allow');

@@ -8,6 +8,8 @@ import { holderOf, userOf } from './books/sessions';
 import { dateText } from './dates';
 import { eCounterPage } from './eCounter';
 import { fields } from './fields';
+import { rulesPages } from './rulesPages';
+import { giftCardPicture } from './pictures/giftCards';
 import { openStore } from './store';
 import { type CustomerQuestion, Download, type Question, Refusal, type Route, refuse } from './subject';
 import * as subjects from './subjects';
@@ -62,7 +64,12 @@ export function createBank({
   app.use(cors({ origin: '*', allowHeaders: appHeaders }));
   app.route('/sandbox', backOffice(bank));
   app.get('/dalvirahelp.html', (context) => context.html(tokenHelp));
+  for (const [path, page] of Object.entries(rulesPages)) app.get(path, (context) => context.html(page));
   app.get('/ecounter/*', ({ req, html }) => html(eCounterPage(req.path.split('/')[2])));
+  app.get('/giftcards/:name', (context) => {
+    const png = giftCardPicture(context.req.param('name'));
+    return png ? context.body(new Uint8Array(png), 200, { 'content-type': 'image/png' }) : context.notFound();
+  });
   for (const route of Object.values(subjects).flat())
     app.on(route.method, `/api/${route.path}`, (context) => serve(bank, route, context));
   app.notFound((context) => context.text('The sandbox bank has no answer to this request.', 404));
@@ -86,7 +93,7 @@ async function serve(bank: Bank, route: Route, context: Context) {
   const question: Question = {
     bank,
     lang: (query.text('lang') || header('lang')) === 'en' ? 'en' : 'fa',
-    sent: route.method === 'POST' ? fields(body) : query,
+    sent: body === null ? query : fields(body),
     header,
     origin: new URL(context.req.url).origin,
     service: context.req.param('service'),

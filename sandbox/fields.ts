@@ -10,6 +10,8 @@ export type Fields = {
   list: (name: string) => Fields[];
   /** A list of plain values. */
   texts: (name: string) => string[];
+  /** All of them as they came, for what the bank keeps without reading it. */
+  entries: [name: string, value: unknown][];
 };
 
 export function fields(record: unknown): Fields {
@@ -28,6 +30,7 @@ export function fields(record: unknown): Fields {
     part: (name) => fields(find(name)),
     list: (name) => listIn(find(name)).map(fields),
     texts: (name) => listIn(find(name)).map(String),
+    entries,
   };
 }
 

@@ -11,6 +11,7 @@ const firstPeople = [
     cardList: [{ number: '9900117233905185', name: 'کارت صاحب‌خانه' }],
     loanAccountList: [{ number: '7700066210', name: 'وام مریم' }],
     loanCardList: [{ number: '9900117066210372', name: 'کارت وام مریم' }],
+    etcList: [{ number: '1000000000061', name: 'خودروی مریم' }],
   },
   {
     ...{ name: 'حسین', family: 'مرادی', mobileNumber: '09120000007' },

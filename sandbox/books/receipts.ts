@@ -55,7 +55,7 @@ type Done = Pick<Receipt, 'title' | 'rows' | 'table' | 'type'> & {
 };
 
 /** At the counter nobody has logged in: there the receipt belongs to the holder of the paying card. */
-type Asker = Question & Pick<CustomerQuestion, 'holder'> & Partial<Pick<CustomerQuestion, 'user'>>;
+export type Asker = Question & Pick<CustomerQuestion, 'holder'> & Partial<Pick<CustomerQuestion, 'user'>>;
 
 /** Carries an operation out or lets it wait, keeps its receipt and gives its answer. */
 export function done(

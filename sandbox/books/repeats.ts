@@ -31,7 +31,7 @@ const firstRows: [service: keyof typeof recipients, source: string, destination:
   ['AccountTransferMoney', '1234567890', '1300662108', 12_000_000],
   ['AccountTransferMoney', '3050091264', '1234567890', 2_000_000],
   ['PayaTransferMoney', '1234567890', IBAN, 3_500_000],
-  ['SatnaTransferMoney', '2010045873', IBAN, 500_000_000],
+  ['SatnaTransferMoney', '2010045873', IBAN, 200_000_000],
   ['CardTransferMoney', '9900111234567896', '9900117233905185', 1_500_000],
   ['CardTransferMoney', '9900111234567896', '6104337812045597', 800_000],
 
@@ -69,7 +69,7 @@ export function repeatBook<Record extends Kept>(name: string, first: (bank: Bank
 export const repeats = repeatBook<Entry>('repeats', firstEntries);
 
 export function keepForRepeat(
-  { bank, sent }: CustomerQuestion,
+  { bank, sent }: Pick<CustomerQuestion, 'bank' | 'sent'>,
   service: string,
   source: Account | Card,
   to: Recipient,

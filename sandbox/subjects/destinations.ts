@@ -1,4 +1,9 @@
-import type { DestinationPerson, Destinations, SavedDestination } from '../../src/api/answers/destinations';
+import type {
+  DestinationPerson,
+  Destinations,
+  EditedDestination,
+  SavedDestination,
+} from '../../src/api/answers/destinations';
 import type { Bank } from '../bank';
 import { accountKinds, accounts } from '../books/accounts';
 import { newId } from '../books/book';
@@ -47,6 +52,11 @@ export const destinations = subject((on) => {
 
   for (const [word, kind] of Object.entries(kinds)) {
     const { list, loans = list, owner } = kind;
+    const holds = (person: DestinationPerson, id: number) =>
+      [...person[list], ...person[loans]].some((one) => one.id === id);
+    const takeOut = (person: DestinationPerson, id: number) => {
+      for (const name of [list, loans]) person[name] = person[name].filter((one) => one.id !== id);
+    };
 
     if (owner)
       on.post<SavedDestination>(`Destination/AddDestination${word}`, (question) => {
@@ -60,25 +70,25 @@ export const destinations = subject((on) => {
       });
 
     // The people book adds here too: flag 1 adds to a person, flag 2 changes a destination.
-    on.post<SavedDestination>(`Destination/EditDestination${word}`, (question) => {
+    on.post<EditedDestination>(`Destination/EditDestination${word}`, (question) => {
       const { bank, sent } = question;
       const id = sent.number('id');
-      if (sent.text('flag') === '1') return add(question, kind, personWith(question, id));
-      const entry = destinationsOf(question)
-        .flatMap((person) => [...person[list], ...person[loans]])
-        .find((one) => one.id === id);
-      if (!entry) return notFound();
+      if (sent.text('flag') === '1')
+        return { result: add(question, kind, personWith(question, id)).result.id };
+      const person = destinationsOf(question).find((one) => holds(one, id)) ?? notFound();
       owner?.(bank, sent.text('number'));
-      Object.assign(entry, { number: digitsOf(sent.text('number')), name: sent.text('name') });
-      return { result: entry };
+      takeOut(person, id);
+      const entry = { id, number: digitsOf(sent.text('number')), name: sent.text('name') };
+      person[sent.flag('isLoan') ? loans : list].push(entry);
+      return { result: id };
     });
 
     // The path is misspelt, in the app as well.
     on.post(`Destiantion/Delete/${word}`, (question) => {
       const person = personWith(question, question.sent.number('destinationPersonId'));
       const id = question.sent.number(`${word}Id`);
-      if (![...person[list], ...person[loans]].some((one) => one.id === id)) notFound();
-      for (const name of new Set([list, loans])) person[name] = person[name].filter((one) => one.id !== id);
+      if (!holds(person, id)) notFound();
+      takeOut(person, id);
     });
   }
 });

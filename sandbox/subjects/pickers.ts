@@ -44,6 +44,8 @@ export const pickers = subject((on) => {
     );
   });
 
+  on.get<PickerPeople>('EtcPicker/GetETCs', (question) => saved(question, ({ etcList }) => etcList));
+
   on.get<PickerPeople>('AocPicker/GetCards', (question) => {
     const { bank, sent } = question;
     if (sent.flag('isMine'))

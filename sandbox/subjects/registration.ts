@@ -9,10 +9,13 @@ import type { Envelope } from '../../src/api/rows';
 import type { Bank } from '../bank';
 import { book } from '../books/book';
 import { sendCode, takeCode } from '../books/codes';
+import { citizenWith } from '../books/opening/applicants';
+import { isOpeningTicket, openingIn, PROOF } from '../books/opening/openings';
 import { people } from '../books/people';
+import { phones } from '../books/phones';
 import type { Fields } from '../fields';
 import { checkSignature } from '../secrets';
-import { refuse, subject } from '../subject';
+import { type Question, refuse, subject } from '../subject';
 
 /** Who is registering a phone, by the ticket of the latest step. */
 const attempts = book('registrations', (): Record<string, number> => ({}));
@@ -54,15 +57,13 @@ export const registration = subject((on) => {
     return { activationTicket: finish(bank, id) };
   });
 
-  on.open.post<FaceRegistration & Partial<Envelope>>('FaceDetection/Register', ({ bank, lang, sent }) => {
-    const { id, cardSerial } = personWith(bank, sent.text('nationalCode'));
-    // The app may come here with an old ticket, or none; what counts is that the person has begun.
-    if (!Object.values(attempts(bank)).includes(id))
-      refuse('نخست اطلاعات خود را وارد کنید.', 'Please enter your details first.');
+  on.open.post<FaceRegistration & Partial<Envelope>>('FaceDetection/Register', (question) => {
+    const { lang, sent } = question;
+    const { cardSerial, next } = whoIsFilmed(question);
     const serial = sent.text('nationalCardSerial');
     if (serial && cardSerial && serial !== cardSerial)
       refuse('سریال کارت ملی نادرست است.', 'The serial of the national card is wrong.');
-    const ticket = newTicket(bank, id);
+    const ticket = next();
     if (!cardSerial || serial) return { ticket, status: 0 };
     const extendedMessage =
       lang === 'fa'
@@ -72,16 +73,34 @@ export const registration = subject((on) => {
   });
 
   /** Where the simulated camera sends its finding. */
-  on.open.post<ActivationSms>('FaceDetection/Verify', ({ bank, sent }) => {
+  on.open.post<ActivationSms>('FaceDetection/Verify', (question) => {
+    const { bank, sent } = question;
+    const notRecognised = () => refuse('چهره شناسایی نشد.', "The face wasn't recognised.");
+    if (sent.text('result') !== 'success') notRecognised();
+    if (isOpeningTicket(sent.text('ticket')))
+      return { ticket: openingIn(question, PROOF.details).next(PROOF.face) };
     const { id } = personWith(bank, sent.text('nationalCode'));
-    if (attempts(bank)[sent.text('ticket')] !== id || sent.text('result') !== 'success')
-      refuse('چهره شناسایی نشد.', "The face wasn't recognised.");
+    if (attempts(bank)[sent.text('ticket')] !== id) notRecognised();
     return { ticket: finish(bank, id) };
   });
 
   on.open.post<RegisteredDevice>('registration/devices', () => ({ deviceId: randomUUID() }));
   on.open.post('registration/devices/update', () => {});
 });
+
+/** Somebody who registers a phone, or who opens an account. `next` makes the ticket for the film. */
+function whoIsFilmed(question: Question) {
+  const { bank, sent } = question;
+  if (isOpeningTicket(sent.text('ticket'))) {
+    const { opening, next } = openingIn(question, PROOF.details);
+    return { cardSerial: citizenWith(bank, opening.nationalCode).cardSerial, next };
+  }
+  const { id, cardSerial } = personWith(bank, sent.text('nationalCode'));
+  // The app may come here with an old ticket, or none; what counts is that the person has begun.
+  if (!Object.values(attempts(bank)).includes(id))
+    refuse('نخست اطلاعات خود را وارد کنید.', 'Please enter your details first.');
+  return { cardSerial, next: () => newTicket(bank, id) };
+}
 
 const identity = (sent: Fields) => ({
   nationalCode: sent.text('nationalCode'),
@@ -104,5 +123,7 @@ function newTicket(bank: Bank, person: number) {
 /** The attempts of this person end; the ticket that is given out belongs to the phone. */
 function finish(bank: Bank, person: number) {
   for (const [ticket, id] of Object.entries(attempts(bank))) if (id === person) delete attempts(bank)[ticket];
-  return randomUUID();
+  const activationTicket = randomUUID();
+  phones(bank)[activationTicket] = person;
+  return activationTicket;
 }

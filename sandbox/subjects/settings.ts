@@ -1,13 +1,15 @@
 import type { AboutUs, BankNumbers } from '../../src/api/answers/profile';
 import type { BankBin, ChannelsInfo, Configs, VersionInfo } from '../../src/api/answers/settings';
 import { bankBins } from '../banks';
+import { OPENING } from '../books/opening/products';
 import { senders } from '../books/sms';
 import { CODE_DIGITS, STEP_SECONDS } from '../books/tokens';
 import { bounds } from '../bounds';
 import { subject } from '../subject';
 
 export const settings = subject((on) => {
-  on.open.get<Configs>('Config/GetConfigs', ({ lang }) => ({
+  on.open.get<Configs>('Config/GetConfigs', ({ lang, origin }) => ({
+    giftCardImgBaseAddress: `${origin}/giftcards/`,
     login2SmsNumber: senders.login,
     harimCardSmsNumber: senders.card,
     harimAccountSmsNumber: senders.account,
@@ -25,8 +27,8 @@ export const settings = subject((on) => {
       { id: 2, name: lang === 'fa' ? 'تشخیص چهره' : 'Face detection', isEnable: true },
     ],
     facilityMinAmount: 100_000_000,
-    openAccountMaxAmount: 500_000_000,
-    openAccountFee: 150_000,
+    openAccountMaxAmount: OPENING.maxAmount,
+    openAccountFee: OPENING.fee,
     instantPaymentEnabled: true,
     instantPaymentMinAmount: Number(bounds.InstantPayment.min),
     instantPaymentMaxAmount: Number(bounds.InstantPayment.max),

@@ -93,7 +93,7 @@ export const standingOrders = subject((on) => {
       frequency: frequencyOf(order, lang),
       amount: Number(order.amount),
       description: order.description,
-      standingOrderDuration: order.count,
+      standingOrderDuration: order.payments.filter(Boolean).length,
       history: order.payments
         .map((isPaid, index) => ({
           paymentDate: dateText(dueAt(order, index), lang, false),

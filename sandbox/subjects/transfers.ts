@@ -1,8 +1,9 @@
+import type { CounterOperation } from '../../src/api/answers/counter';
 import type { AmountBound, Operation, ReasonCodes, TransferConfigs } from '../../src/api/answers/transfers';
 import { type Account, FREE_OF_PIN, payingAccount } from '../books/accounts';
-import { type Card, payingCard } from '../books/cards';
+import { type Card, counterCard, payingCard } from '../books/cards';
 import { payment } from '../books/deeds';
-import { done } from '../books/receipts';
+import { type Asker, done } from '../books/receipts';
 import {
   accountRecipient,
   cardRecipient,
@@ -14,7 +15,7 @@ import { keepForRepeat } from '../books/repeats';
 import { amountIn } from '../books/transactions';
 import { bounds } from '../bounds';
 import { isOwnCard } from '../numbers';
-import { type CustomerQuestion, refuse, subject, type Text } from '../subject';
+import { type CustomerQuestion, type Question, refuse, subject, type Text } from '../subject';
 import { transferInfo } from './inquiries';
 
 type Service = { service: string; type: number; title: Text };
@@ -94,21 +95,21 @@ export const transfers = subject((on) => {
     });
 
   on.post<Operation>('CardTransferMoney/DoTransfer', (question) => {
-    const { bank, sent } = question;
-    const recipient = cardRecipient(bank, sent.text('destinationPan'));
-    if (sent.text('transferInfo') !== transferInfo(bank, sent.text('inquiryTransactionId'), recipient.number))
-      refuse('نخست صاحب کارت مقصد را استعلام کنید.', "Ask for the destination card's owner first.");
-    checkPaymentId(recipient, sent.text('paymentId'));
-
-    const amount = amountIn(sent);
-    const isShetab = !isOwnCard(recipient.number);
-    const card = payingCard(question, sent.part('cardInfo'), {
+    const { recipient, amount, isShetab, pin } = cardWish(question);
+    const card = payingCard(question, question.sent.part('cardInfo'), {
       service: isShetab ? 'Card_ShetabTransfer' : 'Card_Transfer',
       amount,
-      pin: { service: isShetab ? TO_OTHER_BANKS : 'TransferMoney', destination: recipient.number },
+      pin,
       isPrintAsked: isShetab,
     });
     return pay(question, cardToCard, card, recipient);
+  });
+
+  on.open.post<CounterOperation>('CardTransferMoney/VC_DoTransfer', (question) => {
+    const { recipient, amount, isShetab, pin } = cardWish(question);
+    const card = counterCard(question, question.sent.part('cardInfo'), { ...pin, amount }, isShetab);
+    const answer = pay({ ...question, holder: card.holder }, cardToCard, card, recipient);
+    return { ...answer, dateTime: answer.executionDate };
   });
 
   on.get<TransferConfigs>('TransferMoney/Batch/GetConfigs', () => ({
@@ -132,6 +133,18 @@ export const transfers = subject((on) => {
   }));
 });
 
+/** Which card is to get how much. The transfer runs over Shetab unless both cards are the bank's own. */
+function cardWish({ bank, sent }: Question) {
+  const recipient = cardRecipient(bank, sent.text('destinationPan'));
+  if (sent.text('transferInfo') !== transferInfo(bank, sent.text('inquiryTransactionId'), recipient.number))
+    refuse('نخست صاحب کارت مقصد را استعلام کنید.', "Ask for the destination card's owner first.");
+  checkPaymentId(recipient, sent.text('paymentId'));
+
+  const isShetab = ![sent.part('cardInfo').text('pan'), recipient.number].every(isOwnCard);
+  const pin = { service: isShetab ? TO_OTHER_BANKS : 'TransferMoney', destination: recipient.number };
+  return { recipient, amount: amountIn(sent), isShetab, pin };
+}
+
 function payFromAccount(question: CustomerQuestion, service: Service, offers: string[], to: Recipient) {
   const { sent } = question;
   const account = payingAccount(question, sent.part('sourceAccountInfo'), offers, amountIn(sent), {
@@ -142,12 +155,7 @@ function payFromAccount(question: CustomerQuestion, service: Service, offers: st
 }
 
 /** Moves the money from an account or card that has been checked, and writes the receipt. */
-function pay(
-  question: CustomerQuestion,
-  { service, type, title }: Service,
-  source: Account | Card,
-  to: Recipient,
-) {
+function pay(question: Asker, { service, type, title }: Service, source: Account | Card, to: Recipient) {
   const { sent } = question;
   const isCard = 'account' in source;
   const from = isCard ? source.account : source.number;

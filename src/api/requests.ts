@@ -42,7 +42,8 @@ export type BillPayment = Payer & {
 export type VoucherPurchase = Payer & {
   /** The operator: 1 Irancell, 2 MCI, 3 Talya, 5 RighTel. */
   voucherType: number;
-  isRepetitive: boolean;
+  /** The counter keeps no repeats, and leaves it out. */
+  isRepetitive?: boolean;
   mobileNumber?: string;
   /** Of a top-up. */
   amount?: string;
@@ -106,7 +107,7 @@ export type TollTagCharge = {
   etcSerial: string;
   cardInfo: CardInfo;
   amount: string;
-  isRepetitive: boolean;
+  isRepetitive?: boolean;
 };
 
 export type GiftCardOrder = {

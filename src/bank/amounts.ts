@@ -7,7 +7,8 @@ export const readAmount = (typed: string) => getNumber(convertNumberToEnglish(ty
 /** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
 export type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
 
-const rials = (value?: string | number | null) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
+/** An amount that the bank gives as a number or as text; 0 where it gives none. */
+export const rials = (value?: string | number | null) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
 
 /** The bound that the amount breaks; the step, if it breaks two. */
 export function findBrokenBound(amount: string, bounds: AmountBounds): keyof AmountBounds | undefined {

@@ -1,4 +1,4 @@
-import { getBankFromIban } from './bankUtilities';
+import { BankUtilities } from './bankUtilities';
 
 const at = (code: string) => `26${code}0000000005519204471`;
 
@@ -11,5 +11,24 @@ test.each([
   [at('999'), 'EN', undefined, 'unknown_bank'],
   ['', 'FA', undefined, undefined],
 ] as const)('the bank of "%s" in the table %s', (iban, table, name, logo) => {
-  expect(getBankFromIban(iban, table)).toEqual({ name, logo });
+  expect(BankUtilities.getBankFromIban(iban, table)).toEqual({ name, logo });
+});
+
+test.each([
+  ['603799', 'melli', 'melli/logo.png', 'melli/background.jpg', '#fff', '#000'],
+  ['639347', 'pasargad', 'pasargad/logo.png', 'pasargad/background.jpg', '#ffd400', '#fff'],
+  ['604932', 'sepah', 'sepah/logo.png', 'sepah/background.jpg', '#fff', '#000'],
+  ['207177', 'ToseSaderat', 'ToseSaderat/logo.png', 'ToseSaderat/background.jpg', '#fff', '#000'],
+  ['585947', 'middleEast', 'middleEast/logo.png', null, '#000', '#000'],
+  ['936450', 'rafeMoghayeratSystem', 'unknown/logo.png', null, '#000', '#000'],
+  ['502910', undefined, 'unknown/logo.png', null, '#000', '#000'],
+  ['', '', 'unknown/logo.png', null, '#000', '#000'],
+])('the key, pictures and colours of a card that begins "%s"', (card, key, ...look) => {
+  expect(BankUtilities.getBankFromCard(card)).toBe(key);
+  expect([
+    BankUtilities.bankLogoFromCardNumber(card),
+    BankUtilities.getBankBackground(key),
+    BankUtilities.getBankNameTextColor(key),
+    BankUtilities.getBankNumberTextColor(key),
+  ]).toEqual(look);
 });

@@ -9,15 +9,18 @@ export type SliderProps = {
   value: number;
   onValueChange: (value: number) => void;
   color: string;
+  /** Only the thumb is drawn, over a track of the caller's own. */
+  hidesTrack?: boolean;
 };
 
-export const Slider = ({ label, min, max, color, ...props }: SliderProps) => (
+export const Slider = ({ label, min, max, color, hidesTrack, ...props }: SliderProps) => (
   <PhoneSlider
     {...props}
     accessibilityLabel={label}
     minimumValue={min}
     maximumValue={max}
-    minimumTrackTintColor={color}
+    minimumTrackTintColor={hidesTrack ? 'transparent' : color}
+    maximumTrackTintColor={hidesTrack ? 'transparent' : undefined}
     thumbTintColor={color}
     tapToSeek
     style={{ height: 32 }}

@@ -29,6 +29,10 @@ export const settings = {
   /** A public map that takes a position as `q`. */
   webMapPage: process.env.EXPO_PUBLIC_WEB_MAP_PAGE ?? 'https://www.google.com/maps',
   tokenHelpPage: `${apiHost}/dalvirahelp.html`,
+  openAccountRulesPage: `${apiHost}/openAccount.html`,
+  checkIdentityRulesPage: `${apiHost}/checkIdentity.html`,
+  /** The customer number under which the bank sends its SMS code to somebody who has none yet. */
+  customerCIF: process.env.EXPO_PUBLIC_CUSTOMER_CIF ?? '',
   reduxKey: process.env.EXPO_PUBLIC_REDUX_KEY ?? '',
   migrationKey: process.env.EXPO_PUBLIC_MIGRATION_KEY ?? '',
   aesVector: process.env.EXPO_PUBLIC_AES_VECTOR ?? '',
@@ -40,6 +44,8 @@ export const settings = {
   /** How the bank's own cards and accounts are told from those of other banks. */
   ownCardPrefix: '990011',
   loanCardPrefixes: ['99001170', '99001171'],
+  /** The cards that the counter's people book files as loan cards. */
+  counterLoanCardRange: { above: '9900117000000000', upTo: '9900117199999999' },
   ownIbanCode: '099',
   /** Stands before a branch's own code in the central bank's cheque system. */
   branchCodePrefix: '140',

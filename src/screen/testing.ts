@@ -115,3 +115,9 @@ export function hold(path: string) {
     lose: () => end(() => cut(new TypeError('Network request failed'))),
   };
 }
+
+/** What the app has sent to this path in this test. */
+export const bodiesOf = (path: string) =>
+  fetchMock.mock.calls
+    .filter((_, index) => asked()[index] === path)
+    .map(([, options]) => JSON.parse(String(options?.body)));

@@ -33,3 +33,9 @@ export const attempt =
       throw error;
     }
   };
+
+/** For an attempt whose slice tells of a failure: nobody needs to catch it. */
+export const told =
+  (thunk: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(thunk).catch(() => {});

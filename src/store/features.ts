@@ -3,6 +3,7 @@
 export * as branchList from '../domain/branches/register';
 export * as chequeRegistry from '../domain/cheques/register';
 export * as counter from '../domain/counter/register';
+export * as opening from '../domain/opening/register';
 export * as operation from '../domain/operation/register';
 export * as savedPeople from '../domain/people/register';
 export * as loanStatus from '../domain/loanStatus/register';

@@ -74,8 +74,11 @@ function pinUseOf(run: Run): PinUse {
 }
 
 function checkPin({ bank }: CustomerQuestion, run: Run, info: Fields) {
-  if (!WITHOUT_PIN.includes(run.receipt.service))
-    checkAccountPin(bank, accountAt(bank, run.account), info, pinUseOf(run));
+  const { service } = run.receipt;
+  if (WITHOUT_PIN.includes(service)) return;
+  const account = accountAt(bank, run.account);
+  if (service === 'PichakRegisterCheque' && account.passwordType === 2) return;
+  checkAccountPin(bank, account, info, pinUseOf(run));
 }
 
 const sealedPin = ({ user }: CustomerQuestion, info: Fields) =>

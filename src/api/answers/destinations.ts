@@ -47,6 +47,9 @@ export type Destinations = { destinations: DestinationPerson[] };
 
 export type SavedDestination = { result: Destination };
 
+/** The id under which the bank has stored the destination. */
+export type EditedDestination = { result: number };
+
 /** The pickers' lists: one entry for each owner. */
 export type PickerPeople = {
   people: {

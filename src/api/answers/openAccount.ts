@@ -1,10 +1,10 @@
 /** Each step of an opening sends the ticket that the step before it was given. */
 export type OpeningStep = { ticket?: string };
 
-export type OpeningResult<Variables> = OpeningStep & { result: { variables: Variables } };
+export type OpeningResult<Variables> = OpeningStep & { result?: { variables?: Variables } };
 
 /** In rials. */
-type Amount = number | string;
+export type Amount = number | string;
 
 export type Applicant = {
   /** "CIF": already a customer of the bank. */
@@ -62,7 +62,7 @@ export type NewCard = {
   /** "0" for a card that was issued, the card, and the outcome in words. */
   finalResult: [
     code: string,
-    card: { CardNumber: string; ExpiryDate: string; ReferenceNumber: string },
+    card: { CardNumber?: string; ExpiryDate?: string; ReferenceNumber?: string } | null | undefined,
     description: string,
   ];
   cvv2: string;

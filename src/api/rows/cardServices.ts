@@ -35,7 +35,7 @@ type DefaultAccountChange = { cardInfo: CardInfo; oldAccountNumber: string; newA
 /** The last three go out empty. */
 type TollTagRequest = { etcSerial: string; etcUserName: string; etcPassword: string; nationalCode: string };
 
-type ChargeTransfer = {
+export type ChargeTransfer = {
   /** These two go out empty. */
   etcUserName: string;
   etcPassword: string;
@@ -43,7 +43,7 @@ type ChargeTransfer = {
   destinationEtcSerial: string;
   amount: string;
   destinationOwner: string;
-  sourceNationalCode: string;
+  sourceNationalCode?: string;
   destinationNationalCode: string;
 };
 

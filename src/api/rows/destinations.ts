@@ -2,6 +2,7 @@ import type {
   AccountOwner,
   CardOwner,
   Destinations,
+  EditedDestination,
   IbanOwner,
   SavedDestination,
 } from '../answers/destinations';
@@ -25,6 +26,9 @@ const ibanOwner = (iban: string, isSatna: boolean) =>
 
 const save = (operation: string) => (destination: object) =>
   post<SavedDestination>(`Destination/${operation}`, destination, LANG);
+
+const edit = (operation: string) => (destination: object) =>
+  post<EditedDestination>(`Destination/${operation}`, destination, LANG);
 
 /** The bank's own path is misspelt. */
 const remove = (kind: string, fields: (id: Id, personId: Id) => object) => (id: Id, personId: Id) =>
@@ -52,10 +56,10 @@ export const destinationRows = {
   addDestinationAccount: save('AddDestinationAccount'),
   addDestinationCard: save('AddDestinationCard'),
   addDestinationIban: (iban: Destination) => save('AddDestinationIban')(addDestinationIbanFields(iban)),
-  editDestinationAccount: save('EditDestinationAccount'),
-  editDestinationCard: save('EditDestinationCard'),
-  editDestinationIban: save('EditDestinationIban'),
-  editDestinationETC: save('EditDestinationETC'),
+  editDestinationAccount: edit('EditDestinationAccount'),
+  editDestinationCard: edit('EditDestinationCard'),
+  editDestinationIban: edit('EditDestinationIban'),
+  editDestinationETC: edit('EditDestinationETC'),
   deleteDesAccount: remove('Account', deleteDesAccountFields),
   deleteDesIban: remove('Iban', deleteDesIbanFields),
   deleteDesCard: remove('Card', deleteDesCardFields),

@@ -127,6 +127,7 @@ export const preLoginRows = {
   openAccountGenerateTransaction: opening<OpeningResult<{ result: string }>>('GenerateTransaction'),
   /** `aData` is what was kept, as JSON. */
   openAccountFindTrnasaction: opening<OpeningResult<{ id: string; aData: string }>>('FindTransactionById'),
+  openAccountUpdateTransaction: opening<OpeningResult<{ id?: string }>>('UpdateTransaction'),
   openAccountGetShahab: opening<OpeningResult<unknown>>(
     'GetShahabCode',
     'ticket',

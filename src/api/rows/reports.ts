@@ -22,7 +22,7 @@ type EventQuery = {
   count: number;
 };
 
-type StandingOrderKey = {
+export type StandingOrderKey = {
   sourceAccountNumber: string;
   destinationAccountNumber: string;
   standingOrderCode: string;

@@ -1,3 +1,4 @@
+import { BankUtilities } from '../../bank/bankUtilities';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
 import type { BankBins } from '../../state/slices/common';
@@ -11,7 +12,7 @@ export function useBankBins() {
 
   /** Nothing for a bank that isn't known, or while the banks are not loaded. */
   const getBankItemByBankBin = (cardNumber?: string | null): BankBins[string] | undefined =>
-    cardNumber ? bankBins[cardNumber.slice(0, 6)] : none;
+    cardNumber ? BankUtilities.getBankItemByBankBin(cardNumber, bankBins) : none;
   const getBankNameByLang = (cardNumber?: string | null) =>
     getBankItemByBankBin(cardNumber)?.[isRtl ? 'farsiName' : 'englishName'];
 

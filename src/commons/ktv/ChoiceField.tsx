@@ -20,8 +20,8 @@ type Props = {
 const IDLE = '#AFAFAF';
 
 /** A field that is not typed into: a press opens where its value is chosen. */
-export function ChoiceField({ placeholder, value, onPress, disabled, icon, hidesLabel, style }: Props) {
-  const { isRtl } = useTranslation();
+export function ChoiceField({ onPress, style, ...box }: Props) {
+  const { placeholder, value, disabled } = box;
   return (
     <Pressable
       accessibilityLabel={value ? `${placeholder.trim()}: ${value}` : placeholder.trim()}
@@ -29,28 +29,42 @@ export function ChoiceField({ placeholder, value, onPress, disabled, icon, hides
       onPress={() => onPress()}
       style={style}
     >
-      <Row style={[box, { borderColor: disabled ? colors.gray : '#707070' }]}>
-        {!!value && !hidesLabel && (
-          <Text size={fonts.smallFont} weight="Bold" color={colors.orangeTheme}>
-            {placeholder}
-          </Text>
-        )}
-        <Text
-          numberOfLines={1}
-          align={value ? 'start' : 'center'}
-          color={disabled ? IDLE : value ? colors.black : '#707070'}
-          // A placeholder stands in the middle of the whole field, as it does in those that are typed into.
-          style={[{ flex: 1 }, !value && icon && (isRtl ? { marginRight: 28 } : { marginLeft: 28 })]}
-        >
-          {value || placeholder}
-        </Text>
-        {icon && <Picture name={icon} size={20} color={disabled ? IDLE : colors.orangeTheme} />}
-      </Row>
+      <ChoiceBox {...box} />
     </Pressable>
   );
 }
 
-const box = {
+/** Its look alone: for a value that is only shown, or as the face of a menu. */
+export function ChoiceBox({
+  placeholder,
+  value,
+  disabled,
+  icon,
+  hidesLabel,
+}: Omit<Props, 'onPress' | 'style'>) {
+  const { isRtl } = useTranslation();
+  return (
+    <Row style={[frame, { borderColor: disabled ? colors.gray : '#707070' }]}>
+      {!!value && !hidesLabel && (
+        <Text size={fonts.smallFont} weight="Bold" color={colors.orangeTheme}>
+          {placeholder}
+        </Text>
+      )}
+      <Text
+        numberOfLines={1}
+        align={value ? 'start' : 'center'}
+        color={disabled ? IDLE : value ? colors.black : '#707070'}
+        // A placeholder stands in the middle of the whole field, as it does in those that are typed into.
+        style={[{ flex: 1 }, !value && icon && (isRtl ? { marginRight: 28 } : { marginLeft: 28 })]}
+      >
+        {value || placeholder}
+      </Text>
+      {icon && <Picture name={icon} size={20} color={disabled ? IDLE : colors.orangeTheme} />}
+    </Row>
+  );
+}
+
+const frame = {
   height: 41,
   gap: 8,
   paddingHorizontal: 10,

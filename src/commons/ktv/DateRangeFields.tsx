@@ -12,6 +12,8 @@ export type DateRange = { from?: Date; to?: Date };
 type Props = DateRange & {
   /** Takes both ends. A picked first day begins at midnight, a picked last day ends with its last millisecond. */
   onChange: (range: DateRange) => void;
+  /** The first day that counts while its field is empty; the wheels begin there. */
+  presetFrom?: Date;
   /** Five years ago unless given. */
   earliest?: Date;
   placeholders?: [from: string, to: string];
@@ -20,7 +22,7 @@ type Props = DateRange & {
 };
 
 /** "From" and "to" side by side, in the language's calendar. Neither can pass the other, or today. */
-export function DateRangeFields({ from, to, onChange, earliest, placeholders, disabled, style }: Props) {
+export function DateRangeFields({ from, to, onChange, presetFrom, earliest, placeholders, disabled, style }: Props) {
   const { t } = useTranslation();
   const [fromName, toName] = placeholders ?? [t('Statement.dateFrom'), t('Statement.dateTo')];
   const [first, today] = [earliest ?? monthsBack(5 * 12), new Date()];
@@ -29,6 +31,7 @@ export function DateRangeFields({ from, to, onChange, earliest, placeholders, di
       <DayField
         placeholder={fromName}
         date={from}
+        start={presetFrom}
         min={first}
         max={to ?? today}
         disabled={disabled}
@@ -37,7 +40,7 @@ export function DateRangeFields({ from, to, onChange, earliest, placeholders, di
       <DayField
         placeholder={toName}
         date={to}
-        min={from ?? first}
+        min={from ?? presetFrom ?? first}
         max={today}
         disabled={disabled}
         onPick={(date) => onChange({ from, to: endOfDay(date) })}
@@ -49,13 +52,14 @@ export function DateRangeFields({ from, to, onChange, earliest, placeholders, di
 type DayProps = {
   placeholder: string;
   date?: Date;
+  start?: Date;
   min: Date;
   max: Date;
   disabled?: boolean;
   onPick: (date: Date) => void;
 };
 
-function DayField({ placeholder, date, min, max, disabled, onPick }: DayProps) {
+function DayField({ placeholder, date, start, min, max, disabled, onPick }: DayProps) {
   const { language, isRtl } = useTranslation();
   const picker = useRef<JalaliDatePickerRef>(null);
   return (
@@ -72,7 +76,7 @@ function DayField({ placeholder, date, min, max, disabled, onPick }: DayProps) {
         type={isRtl ? 'Jalali' : 'Gregorian'}
         minDate={dayText(min, language)}
         maxDate={dayText(max, language)}
-        selectedDate={dayText(date ?? max, language)}
+        selectedDate={dayText(date ?? start ?? max, language)}
         onConfirm={onPick}
       />
     </>

@@ -5,13 +5,13 @@ import { colors } from '../ui/theme';
 import { SEARCH_DELAY, useIsSettled } from '../ui/useIsSettled';
 import { BackHeader } from './BackHeader';
 import { EmptyComponent } from './EmptyComponent';
+import { FloatIcon } from './FloatIcon';
+import { HintBand } from './HintBand';
 import { KTVTextInput } from './KTVTextInput';
 import { Screen } from './Screen';
 
-type Props<Item> = {
-  title: string;
+type ListProps<Item> = {
   placeholder?: string;
-  onBack: () => void;
   items: Item[];
   /** The items that a term finds; never asked for an empty term. */
   search: (items: Item[], term: string) => Item[];
@@ -23,15 +23,36 @@ type Props<Item> = {
   failure?: string;
   /** As a function, it depends on what is searched for. */
   footer?: ReactElement | ((term: string) => ReactElement | undefined);
+  /** What stands in place of the rows when there are none. */
+  emptyText?: (term: string) => string;
+  /** With it, a plus button floats over the list. */
+  onAdd?: () => void;
+};
+
+type Props<Item> = ListProps<Item> & {
+  title: string;
+  onBack: () => void;
+  /** Stands above the search field. */
+  hint?: string;
   /** Dialogs. */
   children?: ReactNode;
 };
 
 /** A whole page on which one item of a list is found and picked. */
-export function SearchPage<Item>({
-  title,
+export function SearchPage<Item>({ title, onBack, hint, children, ...list }: Props<Item>) {
+  return (
+    <Screen>
+      <BackHeader title={title} onBack={onBack} />
+      {hint ? <HintBand text={hint} /> : null}
+      <SearchList {...list} />
+      {children}
+    </Screen>
+  );
+}
+
+/** A search field over a list; they fill the rest of a page or a tab. */
+export function SearchList<Item>({
   placeholder,
-  onBack,
   items,
   search,
   renderItem,
@@ -39,20 +60,22 @@ export function SearchPage<Item>({
   isLoading = false,
   failure,
   footer,
-  children,
-}: Props<Item>) {
+  emptyText,
+  onAdd,
+}: ListProps<Item>) {
   const { t, isRtl } = useTranslation();
   const [typed, setTyped] = useState('');
   const term = typed.trim();
   const isSettled = useIsSettled(term, delay);
 
   const isWaiting = !isSettled || (isLoading && !items.length);
-  const emptyText =
-    (!items.length && failure) || t(term ? 'ChequeScreen.emptyFilterWarning' : 'ChequeScreen.emptyWarning');
+  const whyEmpty =
+    (!items.length && failure) ||
+    emptyText?.(term) ||
+    t(term ? 'ChequeScreen.emptyFilterWarning' : 'ChequeScreen.emptyWarning');
 
   return (
-    <Screen>
-      <BackHeader title={title} onBack={onBack} />
+    <>
       <KTVTextInput
         icon="search"
         input={typed}
@@ -76,21 +99,22 @@ export function SearchPage<Item>({
           renderItem={({ item }) => renderItem(item)}
           // Neither codes nor ids tell the bank's rows apart for sure.
           keyExtractor={(_, index) => String(index)}
-          ListEmptyComponent={<EmptyComponent text={emptyText} />}
+          ListEmptyComponent={<EmptyComponent text={whyEmpty} />}
           ListFooterComponent={typeof footer === 'function' ? footer(term) : footer}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, onAdd && styles.aboveButton]}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           windowSize={5}
         />
       )}
-      {children}
-    </Screen>
+      {onAdd && <FloatIcon icon="plus" position="right" onPress={onAdd} />}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   search: { margin: 16, marginBottom: 8 },
+  aboveButton: { paddingBottom: 80 },
   spinner: { marginTop: 40 },
   list: { paddingVertical: 8, paddingHorizontal: 16, gap: 8 },
 });

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { faceStyle } from './fontFaces';
 import { fontStyle, type Weight } from './fontStyle';
 import { colors, fonts } from './theme';
 
@@ -17,6 +18,8 @@ type Props = PlatformTextProps &
   TextLook & {
     /** ASCII digits stay so in Persian too, as those of an e-mail address must. */
     keepsDigits?: boolean;
+    /** A face that has been loaded, in place of the app's own. */
+    face?: string;
   };
 
 const Nested = createContext(false);
@@ -25,7 +28,7 @@ export const alignText = (align: TextLook['align'], isRtl: boolean) =>
   align === 'center' ? 'center' : (align === 'end') === isRtl ? 'left' : 'right';
 
 /** Every text of the app. A text within a text keeps the look of the outer one where it names no other. */
-export function Text({ size, weight, color, align, keepsDigits, style, ...props }: Props) {
+export function Text({ size, weight, color, align, keepsDigits, face, style, ...props }: Props) {
   const { isRtl } = useTranslation();
   const hasPersianDigits = isRtl && !keepsDigits;
   const nested = useContext(Nested);
@@ -54,7 +57,7 @@ export function Text({ size, weight, color, align, keepsDigits, style, ...props 
             textAlign: alignText(align, isRtl),
           },
           style,
-          fontStyle(style, hasPersianDigits, weight ?? 'Medium'),
+          face ? faceStyle(face) : fontStyle(style, hasPersianDigits, weight ?? 'Medium'),
         ]}
       />
     </Nested>

@@ -10,8 +10,8 @@ import {
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
   CLEAR_CHEQUE_FORM,
 } from '../../state/actionTypes';
+import { askBank, reasonOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
-import { askBank, reasonOf } from './askBank';
 
 /** Asks the Sayad registry about a paper cheque, and tells whether `chequeInquiry` now holds it. It never fails. */
 const inquiry =

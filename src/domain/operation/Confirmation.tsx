@@ -19,8 +19,14 @@ type Props<Said> = Sending<Said> & {
   title: string;
   /** Pages that cover the others are closed; the rest go back. */
   leaveIcon?: 'back' | 'close';
+  /** Stands above the rows. */
+  heading?: ReactNode;
+  /** Stands over the rows. */
+  question?: string;
   /** What is going to be sent. */
   rows?: SummaryRow[];
+  /** What the customer should know before agreeing. */
+  warning?: string;
   /** The text of a box that has to be ticked. */
   agreement?: string;
   /** What else the customer has to give, such as a PIN. */
@@ -40,7 +46,10 @@ type Props<Said> = Sending<Said> & {
 export function Confirmation<Said>({
   title,
   leaveIcon = 'back',
+  heading,
+  question,
   rows = [],
+  warning,
   agreement,
   children,
   isReady = true,
@@ -71,7 +80,18 @@ export function Confirmation<Said>({
         centerView={<KTVTextTilte text={title} numberOfLines={2} />}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {heading}
+        {question && (
+          <Text align="center" weight="Bold" color={colors.blueDark}>
+            {question}
+          </Text>
+        )}
         <Summary rows={rows} />
+        {warning && (
+          <Text size={fonts.smallFont} color={colors.darkOrange} style={styles.warning}>
+            {warning}
+          </Text>
+        )}
         <View pointerEvents={isShut ? 'none' : 'auto'} style={styles.fields}>
           {agreement && (
             <KTVCheckBox
@@ -117,6 +137,7 @@ export function Confirmation<Said>({
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 20 },
+  warning: { padding: 14, borderRadius: 8, backgroundColor: colors.lightXNewOrange },
   fields: { gap: 12 },
   agreement: { justifyContent: 'flex-start', minHeight: 44 },
   agreementText: { flexShrink: 1, color: colors.grayText },

@@ -120,7 +120,7 @@ export async function getETCInfo(serial: string, isDestination = false, fromCoun
   const { data } = await asking.catch(({ message }: Error) => {
     throw message.includes('Network') ? connectionError() : message;
   });
-  if (!data.isSuccessful) throw data.message;
+  if (!data.isSuccessful) throw data.message || connectionError();
   return data.info;
 }
 

@@ -44,7 +44,7 @@ export const selectDest = (item: Pick<ChosenDestination, 'name' | 'number'>) => 
   payload: { item },
 });
 
-const selectCardBy = (type: string) => (card: Own) => ({ type, payload: { card } });
+const selectCardBy = (type: string) => (card: Own | None) => ({ type, payload: { card } });
 export const voucherActions = { selectCard: selectCardBy(SELECT_VOUCHER_CARD) };
 export const cardLessCashActions = {
   selectCardCardLessCash: selectCardBy(SELECT_CARD_REQ_CARD_LESS_CASH),

@@ -19,6 +19,8 @@ type Props = CardPin['fields'] &
     smsOnly?: boolean;
     /** No code can be asked for yet. */
     dynPinDisabled?: boolean;
+    /** Like `pinRef`, but leads to the CVV2 where that is asked for. */
+    firstRef?: PinLook['pinRef'];
   };
 
 type Input = ComponentRef<typeof TextInput>;
@@ -42,14 +44,16 @@ export function CardPinFields({
   placeholder,
   virtualAssistant,
   pinRef,
+  firstRef,
   onSubmitEditing,
   style,
 }: Props) {
   const { t } = useTranslation();
   const year = useRef<Input>(null);
-  const cvv2 = useRef<Input>(null);
+  const ownCvv2 = useRef<Input>(null);
   const ownRef = useRef<Input>(null);
-  const pin = pinRef ?? ownRef;
+  const cvv2 = (asksCvv2 && firstRef) || ownCvv2;
+  const pin = pinRef ?? ((!asksCvv2 && firstRef) || ownRef);
 
   const printed = (field: 'month' | 'year' | 'cvv2') => ({
     ...digitsField(),

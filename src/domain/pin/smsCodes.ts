@@ -26,7 +26,7 @@ let latest: object | undefined;
  * Waits for one SMS, until the returned function or another reader ends the wait. Where the phone or the
  * customer gives none to read, the code is typed.
  */
-function readNext(senderKey: string, read: Reader, onCode: (code: string) => void) {
+function readNext(senderKey: string | null, read: Reader, onCode: (code: string) => void) {
   const reader = {};
   latest = reader;
   const stop = () => {
@@ -35,7 +35,7 @@ function readNext(senderKey: string, read: Reader, onCode: (code: string) => voi
     SmsConsent.removeSmsListener();
   };
   const listen = async () => {
-    const sender = await secureStorage.getItem(senderKey);
+    const sender = senderKey && (await secureStorage.getItem(senderKey));
     if (latest !== reader) return;
     const sms = await SmsConsent.smsListener(sender).catch(() => undefined);
     if (!sms || latest !== reader) return;
@@ -54,6 +54,10 @@ export const otpSMSRetriever = (onCode: (code: string) => void, isCard = false) 
 /** The same for the code that confirms the opening of an account. */
 export const activationSmsCodeRetriever = (onCode: (code: string) => void) =>
   readNext('harimCardSmsNo', activationCode, onCode);
+
+/** The same for the code that resumes an opening, which may come from any sender. */
+export const resumeSmsCodeRetriever = (onCode: (code: string) => void) =>
+  readNext(null, (message) => message.match(/\d+/)?.[0], onCode);
 
 /** The same for the activation code of a new token. */
 export const dalviraOtpSMSRetriever = (onCode: (code: string) => void) =>

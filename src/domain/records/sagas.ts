@@ -1,4 +1,4 @@
-import { delay, put, take } from 'redux-saga/effects';
+import { all, delay, put, take } from 'redux-saga/effects';
 import type { Account } from '../../api/answers/accounts';
 import type { Card } from '../../api/answers/cards';
 import type { HttpResponse } from '../../api/http';
@@ -8,10 +8,10 @@ import type { ActionOptions } from '../../state/actionCreator';
 import type { Action } from '../../state/sliceReducer';
 import { commonActions, showFailure } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { ask, reportFault } from '../../state/workers';
+import { ask, read, reportFault } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
-import { balances } from './balances';
+import { balances, type Touch } from './balances';
 import { cardSlice } from './cardSlice';
 import { withoutBalance } from './records';
 import {
@@ -135,6 +135,28 @@ export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.
   }
   if (response.data?.isSuccessful) yield put(keep(entityId, response.data.balance));
   else yield* showFailure(response.data?.extendedMessage);
+}
+
+/** Nobody has asked for it, so a failure is not told: the balance is hidden again. */
+function* renewBalance(kind: keyof typeof balances, id: Id) {
+  const { ask: askBalance, keep } = balances[kind];
+  const answer = yield* ask(() => askBalance(id).catch(() => undefined));
+  yield put(keep(id, answer?.data.isSuccessful ? answer.data.balance : null));
+}
+
+export function* renewTouchedBalances({ payload: { accountNumber, withItself } }: { payload: Touch }) {
+  const { accounts } = yield* read((state) => state.account);
+  const { userCards } = yield* read((state) => state.card);
+  const behind =
+    userCards.find(({ number }) => number === accountNumber)?.defaultAccountNumber ?? accountNumber;
+  const touched = [
+    ...accounts.map((account) => ({ ...account, kind: 'account' as const, drawsOn: account.number })),
+    ...userCards.map((card) => ({ ...card, kind: 'card' as const, drawsOn: card.defaultAccountNumber })),
+  ].filter(
+    ({ number, drawsOn, balance }) =>
+      balance !== null && (number === accountNumber ? withItself : drawsOn === behind),
+  );
+  yield all(touched.map(({ kind, id }) => renewBalance(kind, id)));
 }
 
 export function* getAocLimits({ payload }: ReturnType<typeof aocLimitsActions.getAocLimits>) {

@@ -1,7 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen } from '../placeholders';
-import { cardLessCash } from './cardLessCashSlice';
-import { newCardLessCash } from './newCardLessCashSlice';
+import { newCardLessCash } from './issue/newCardLessCashSlice';
+import { cardLessCash } from './tickets/cardLessCashSlice';
 
 export const slices = {
   cardLessCash,
@@ -11,10 +10,10 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  cancelReceipt: placeholderScreen,
-  cardLessCashReceipt: placeholderScreen,
-  cardLessCash: placeholderScreen,
-  cardlessCashCardPicker: placeholderScreen,
-  cardLessCashConfirmScreen: placeholderScreen,
-  newCardlessCash: placeholderScreen,
+  cancelReceipt: () => import('./tickets/CancelReceipt'),
+  cardLessCashReceipt: () => import('./tickets/ReceiptInfo'),
+  cardLessCash: () => import('./tickets/CardLessCashList'),
+  cardlessCashCardPicker: () => import('./issue/CardlessCardPicker'),
+  cardLessCashConfirmScreen: () => import('./issue/ConfirmScreen'),
+  newCardlessCash: () => import('./issue/NewCardlessCash'),
 } satisfies Screens;

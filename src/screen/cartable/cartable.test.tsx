@@ -65,11 +65,12 @@ test.each([
   expect(Boolean(screen.queryByText(resourcesI18n.t('common.serverError')))).toBe(page === 'cartableConfirm');
 });
 
-test.each([DECISION, EXECUTION])('a lost answer to %s is unknown, and nothing is repeated', async (path) => {
+test.each([[DECISION, /has not been carried out from this phone/], [EXECUTION, /Your decision was recorded/]])('a lost answer to %s says how far it has come, and nothing is repeated', async (path, text) => {
   const answer = hold(path);
   await sign();
   await answer.lose();
   expect(screen.getByText(resourcesI18n.t('common.outcomeUnknownTitle'))).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
   expect([sent(DECISION).length, sent(EXECUTION).length]).toEqual([1, path === EXECUTION ? 1 : 0]);
   expect(sent(PAGE)).toHaveLength(2);
 });

@@ -3,10 +3,10 @@ import type { SignData } from '../../api/rows/chakad';
 import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
 import { chakadCodes } from '../../bank/chakadCodes';
 import { pkc7Format } from '../../bank/encoding';
-import { askBank } from '../../domain/cheques/askBank';
 import { signText } from '../../domain/cheques/signText';
 import type { Unreceipted, Verdict } from '../../domain/operation/perform';
 import { resourcesI18n } from '../../i18n';
+import { askBank } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 
 const { functionCode } = chakadCodes;

@@ -1,6 +1,6 @@
 import type { Envelope } from '../../api/rows';
-import { alertFailure, askBank, reasonOf } from '../../domain/cheques/askBank';
 import { resourcesI18n } from '../../i18n';
+import { alertFailure, askBank, reasonOf } from '../../state/askBank';
 import type { AppThunk, RootState } from '../../store';
 import { type ReadState, readType } from './readState';
 

@@ -7,10 +7,10 @@ import type {
   OfCheque,
 } from '../../api/rows/chakad';
 import type { ChequeDecision, SayadRegisterRequest } from '../../api/rows/cheques';
-import { reasonOf } from '../../domain/cheques/askBank';
 import { hasReceipt, type Order, type Outcome, perform, type Verdict } from '../../domain/operation/perform';
 import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
 import { resourcesI18n } from '../../i18n';
+import { reasonOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { cmsSign } from './cmsSign';
 import { dashboardChequeActions } from './digitalChequeSlice';

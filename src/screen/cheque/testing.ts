@@ -1,4 +1,4 @@
-import { asked, fetchMock } from '../testing';
+import { fetchMock } from '../testing';
 
 /** For tests: these paths answer as given, and all others as a broken connection does. */
 export function bankAnswers(answers: Record<string, object>) {
@@ -11,8 +11,4 @@ export function bankAnswers(answers: Record<string, object>) {
 
 export const relayed = (data: object) => ({ result: { result: { data } } });
 
-/** What the app has sent to this path, in order. */
-export const bodiesOf = (path: string) =>
-  fetchMock.mock.calls
-    .filter((_, index) => asked()[index] === path)
-    .map(([, options]) => JSON.parse(String(options?.body)));
+export { bodiesOf } from '../testing';

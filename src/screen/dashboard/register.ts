@@ -1,17 +1,16 @@
 import type { Screens, Workers } from '../../state/register';
 import { virtualCounterReducer, virtualCounterTypes } from '../../state/slices/virtualCounter';
 import { lazyWorker, watchLatest } from '../../state/workers';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { dashboardPayBill } from './cardMode/bill/dashboardPayBillSlice';
+import { dashboardVoucher } from './cardMode/charge/dashboardVoucherSlice';
+import { dashboardPeopleInformation } from './cardMode/people/dashboardPeopleSlice';
 import { dashboardReprint } from './history/dashboardReprintSlice';
 
 export const slices = {
-  dashboardVoucher: placeholderSlice,
-  dashboardEtc: placeholderSlice,
-  dashboardCardiTransfer: placeholderSlice,
-  dashboardPayLoan: placeholderSlice,
-  dashboardPeopleInformation: placeholderSlice,
+  dashboardVoucher,
+  dashboardPeopleInformation,
   dashboardReprint,
-  dashboardPayBill: placeholderSlice,
+  dashboardPayBill,
   virtualCounter: virtualCounterReducer,
 };
 
@@ -32,7 +31,7 @@ export const screens = {
   dashboardScreen: () => import('./home/DashboardScreen'),
   addNewDashboardCard: () => import('./editor/AddNewDashboardCard'),
   dashboardLogin: () => import('./gate/LoginDashboard'),
-  dashBoardVoucher: placeholderScreen,
+  dashBoardVoucher: () => import('./cardMode/charge/Voucher'),
   dashBoardChangePassword: () => import('./gate/DashBoardChangePassword'),
   dashboardPassword: () => import('./gate/DashBoardPassword'),
   dashboardWelcome: () => import('./gate/Welcome'),
@@ -41,29 +40,29 @@ export const screens = {
   dashboardFingerPrint: () => import('./gate/DashboardActiveFingerPrint'),
   webViewScreen: () => import('./web/WebViewScreean'),
 
-  dashboardBill: placeholderScreen,
-  dashboardConfirmBillPayment: placeholderScreen,
-  dashboardConfirmVoucher: placeholderScreen,
-  dashboardETCCharge: placeholderScreen,
-  dashboardEtcConfirm: placeholderScreen,
-  dashboardPeopleList: placeholderScreen,
-  dashboardAddPeopleToDestinationList: placeholderScreen,
-  dashboardPeopleDestination: placeholderScreen,
-  dashboardAddPeopleBankItem: placeholderScreen,
-  dashboardCardTransfer: placeholderScreen,
-  dashboardBalance: placeholderScreen,
-  dashboardCardDestList: placeholderScreen,
-  dashboardSavedBills: placeholderScreen,
-  dashboardCardConfirm: placeholderScreen,
-  dashBoardCardLoanSelector: placeholderScreen,
-  dashboardLoan: placeholderScreen,
-  dashboardConfirmLoan: placeholderScreen,
-  dashboardEtcTagSelector: placeholderScreen,
-  dashBoardAddNewDestCard: placeholderScreen,
-  dashboardPeopleDestList: placeholderScreen,
-  dashbaoardInvestmentTerms: placeholderScreen,
-  dashbaoardPreRegistration: placeholderScreen,
-  dashbaoardInfoCompletion: placeholderScreen,
-  dashbaoardInvestmentPayment: placeholderScreen,
-  dashbaoardInvestmentConfirm: placeholderScreen,
+  dashboardBill: () => import('./cardMode/bill/DashboardBillPayment'),
+  dashboardConfirmBillPayment: () => import('./cardMode/bill/DashboardConfirmBillPayment'),
+  dashboardConfirmVoucher: () => import('./cardMode/charge/ConfirmScreen'),
+  dashboardETCCharge: () => import('./cardMode/etc/Charge'),
+  dashboardEtcConfirm: () => import('./cardMode/etc/ConfirmScreen'),
+  dashboardPeopleList: () => import('./cardMode/people/PeopleList'),
+  dashboardAddPeopleToDestinationList: () => import('./cardMode/people/AddNewPeopleDes'),
+  dashboardPeopleDestination: () => import('./cardMode/people/PeopleInformation'),
+  dashboardAddPeopleBankItem: () => import('./cardMode/people/AddPeopleBankItem'),
+  dashboardCardTransfer: () => import('./cardMode/transfer/CardTransfer'),
+  dashboardBalance: () => import('./cardMode/balance/Balance'),
+  dashboardCardDestList: () => import('./cardMode/transfer/CardDestSelector'),
+  dashboardSavedBills: () => import('./cardMode/bill/DashboardSavedBills'),
+  dashboardCardConfirm: () => import('./cardMode/transfer/ConfirmScreen'),
+  dashBoardCardLoanSelector: () => import('./cardMode/loan/CardLoanSelector'),
+  dashboardLoan: () => import('./cardMode/loan/PayLoan'),
+  dashboardConfirmLoan: () => import('./cardMode/loan/LoanConfirmScreen'),
+  dashboardEtcTagSelector: () => import('./cardMode/etc/TagSelector'),
+  dashBoardAddNewDestCard: () => import('./cardMode/transfer/AddNewDestCard'),
+  dashboardPeopleDestList: () => import('./cardMode/people/PeopleDestList'),
+  dashbaoardInvestmentTerms: () => import('./cardMode/investment/InvestmentTerms'),
+  dashbaoardPreRegistration: () => import('./cardMode/investment/PreRegistration'),
+  dashbaoardInfoCompletion: () => import('./cardMode/investment/InfoCompletion'),
+  dashbaoardInvestmentPayment: () => import('./cardMode/investment/InvestmentPayment'),
+  dashbaoardInvestmentConfirm: () => import('./cardMode/investment/ConfirmScreen'),
 } satisfies Screens;

@@ -1,5 +1,4 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen } from '../placeholders';
 import { etc } from './etcSlice';
 
 export const slices = {
@@ -9,14 +8,14 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  etcList: placeholderScreen,
-  etcInfo: placeholderScreen,
-  etcBlock: placeholderScreen,
-  etcInactivation: placeholderScreen,
-  etcCharge: placeholderScreen,
-  etcSourceCard: placeholderScreen,
-  etcTagDest: placeholderScreen,
-  etcConfirmScreen: placeholderScreen,
-  etcTransferCharge: placeholderScreen,
-  confirmTransferETC: placeholderScreen,
+  etcList: () => import('./list/ETCList'),
+  etcInfo: () => import('./tag/ETCInfo'),
+  etcBlock: () => import('./tag/StopTag'),
+  etcInactivation: () => import('./tag/StopTag'),
+  etcCharge: () => import('./charge/ETCCharge'),
+  etcSourceCard: () => import('./charge/SourceCardPicker'),
+  etcTagDest: () => import('./charge/TagSelector'),
+  etcConfirmScreen: () => import('./charge/ConfirmScreen'),
+  etcTransferCharge: () => import('./transfer/ETCTransferCharge'),
+  confirmTransferETC: () => import('./transfer/ConfirmTransferETC'),
 } satisfies Screens;

@@ -1,20 +1,18 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { gift } from './giftSlice';
 
-export const slices = {
-  gift: placeholderSlice,
-};
+export const slices = { gift };
 
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  giftCardConfirm: placeholderScreen,
-  giftCardChoosingFrame: placeholderScreen,
-  giftCardChoosingText: placeholderScreen,
-  giftCardChoosingPrice: placeholderScreen,
-  giftCardPayment: placeholderScreen,
-  giftCardPassword: placeholderScreen,
-  giftCardColorAndFont: placeholderScreen,
-  giftCardBeforeSend: placeholderScreen,
-  giftCardList: placeholderScreen,
+  giftCardList: () => import('./list/GiftCard'),
+  giftCardChoosingFrame: () => import('./design/GiftCardInsert'),
+  giftCardChoosingText: () => import('./design/ChooseText'),
+  giftCardColorAndFont: () => import('./design/ColorAndFont'),
+  giftCardChoosingPrice: () => import('./design/ChoosePrice'),
+  giftCardPassword: () => import('./order/Password'),
+  giftCardPayment: () => import('./order/Payment'),
+  giftCardConfirm: () => import('./send/ConfirmTransaction'),
+  giftCardBeforeSend: () => import('./send/GiftCardBeforeSend'),
 } satisfies Screens;

@@ -1,31 +1,28 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen, placeholderSlice } from '../placeholders';
+import { provinceListReducer } from './provinceListSlice';
 
-export const slices = {
-  openAccount: placeholderSlice,
-  provinceList: placeholderSlice,
-};
+export const slices = { provinceList: provinceListReducer };
 
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  provinceList: placeholderScreen,
-  openAccount: placeholderScreen,
-  openAccountTransitionCode: placeholderScreen,
-  openAccountStep: placeholderScreen,
-  openAccountCheckIdentity: placeholderScreen,
-  openAccountFaceDetectionScreen: placeholderScreen,
-  openAccountRules: placeholderScreen,
-  openAccountOlvanaCard: placeholderScreen,
-  openAccountUserInfo: placeholderScreen,
-  openAccountShahab: placeholderScreen,
-  openAccountUserAccount: placeholderScreen,
-  openAccountIDConfirmation: placeholderScreen,
-  openAccountPayment: placeholderScreen,
-  openAccountReceipt: placeholderScreen,
-  openAccountCardReceipt: placeholderScreen,
-  openAccountTypeList: placeholderScreen,
-  openAccountBranchesList: placeholderScreen,
-  openAccountFinalReciept: placeholderScreen,
-  openAccountPhoneConfirmation: placeholderScreen,
+  provinceList: () => import('./identity/ProvinceList'),
+  openAccount: () => import('./start/OpenAccountEntryScreen'),
+  openAccountTransitionCode: () => import('./start/TransitionCode'),
+  openAccountStep: () => import('./start/OpenAccountSteps'),
+  openAccountCheckIdentity: () => import('./check/IdentityCheckStep'),
+  openAccountFaceDetectionScreen: () => import('./check/FaceDetectionScreen'),
+  openAccountRules: () => import('./account/OpenAccountRule'),
+  openAccountOlvanaCard: () => import('./check/OlvanaCard'),
+  openAccountUserInfo: () => import('./start/UserInfoPrompt'),
+  openAccountShahab: () => import('./identity/Shahab'),
+  openAccountUserAccount: () => import('./account/UserAccount'),
+  openAccountIDConfirmation: () => import('./identity/IDConfirmation'),
+  openAccountPayment: () => import('./account/OpenAccountPayment'),
+  openAccountReceipt: () => import('./account/ReceiptScreen'),
+  openAccountCardReceipt: () => import('./card/CardIssuanceScreen'),
+  openAccountTypeList: () => import('./account/AccountTypeList'),
+  openAccountBranchesList: () => import('../../domain/branches/BranchesList'),
+  openAccountFinalReciept: () => import('./account/FinalRecieptScreen'),
+  openAccountPhoneConfirmation: () => import('./check/PhoneConfirmation'),
 } satisfies Screens;

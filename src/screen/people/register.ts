@@ -1,7 +1,6 @@
 import type { Screens, Workers } from '../../state/register';
-import { placeholderScreen } from '../placeholders';
-import { peopleInformation } from './peopleInformationSlice';
-import { StandingOrderList } from './StandingOrderListSlice';
+import { peopleInformation } from './book/peopleInformationSlice';
+import { StandingOrderList } from './standingOrders/StandingOrderListSlice';
 
 export const slices = {
   StandingOrderList,
@@ -11,12 +10,12 @@ export const slices = {
 export const workers = {} satisfies Workers;
 
 export const screens = {
-  standingOrderList: placeholderScreen,
-  detailsOfStandingOrder: placeholderScreen,
-  historyOfStandigOrder: placeholderScreen,
-  cancelStandingOrder: placeholderScreen,
-  peopleList: placeholderScreen,
-  peopleInformationList: placeholderScreen,
-  addPeopleBankItem: placeholderScreen,
-  addNewPeopleDes: placeholderScreen,
+  standingOrderList: () => import('./standingOrders/StandingOrderList'),
+  detailsOfStandingOrder: () => import('./standingOrders/StandingOrderDetails'),
+  historyOfStandigOrder: () => import('./standingOrders/HistoryOfStandigOrder'),
+  cancelStandingOrder: () => import('./standingOrders/CancelStandingOrder'),
+  peopleList: () => import('./book/PeopleList'),
+  peopleInformationList: () => import('./book/PeopleInformation'),
+  addPeopleBankItem: () => import('./book/AddPeopleBankItem'),
+  addNewPeopleDes: () => import('./book/AddNewPeopleDes'),
 } satisfies Screens;

@@ -1,5 +1,5 @@
 import type { Envelope } from '../../api/rows';
-import { askBank, reasonOf } from '../../domain/cheques/askBank';
+import { askBank, reasonOf } from '../../state/askBank';
 
 /** The answer, or in words why there is none. */
 export const askReport = <Said extends Envelope>(ask: () => Promise<{ data: Said }>) =>

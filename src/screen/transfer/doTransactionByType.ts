@@ -3,9 +3,8 @@ import type { AccountTransfer, CardTransfer, IbanTransfer, LoanPayment } from '.
 import type { Answer, Id } from '../../api/rows';
 import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
 import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
-import { balances } from '../../domain/records/balances';
+import { balanceTouched } from '../../domain/records/balances';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
-import type { AppThunk } from '../../store';
 
 export type IbanType = 'paya' | 'satna' | 'pol';
 
@@ -48,21 +47,14 @@ function refusalHasReceipt({ type }: TransferRequest, { errorCode }: Answer<Oper
   return type === 'card' || type === 'cardInstallment' || String(errorCode).toLowerCase() !== WITHDRAW_RULE;
 }
 
-/** The customer's own destination must not go on showing its former balance. */
-const refreshOwnDestination =
-  (request: TransferRequest): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (request.type !== 'account' && request.type !== 'card') return;
-    const { account, card } = getState();
-    const own =
-      request.type === 'account'
-        ? account.accounts.find(({ number }) => number === request.model.destinationAccountNumber)
-        : card.userCards.find(({ number }) => number === request.model.destinationPan);
-    if (!own || own.balance === null) return;
-    const { ask, keep } = balances[request.type];
-    const answer = await ask(own.id).catch(() => undefined);
-    dispatch(keep(own.id, answer?.data.isSuccessful ? answer.data.balance : null));
-  };
+/** The numbers that the money leaves and reaches, as far as they can be the customer's own. */
+function endsOf(request: TransferRequest) {
+  if (request.type === 'card') return [request.model.cardInfo.pan, request.model.destinationPan];
+  if (request.type === 'iban') return [request.model.sourceAccountInfo.accountNumber];
+  const { model } = request;
+  const card = 'cardInfo' in model ? model.cardInfo : undefined;
+  return [card?.pan ?? model.sourceAccountInfo?.accountNumber, model.destinationAccountNumber];
+}
 
 /** Sends the smart form's transfer once. The outcome comes when its receipt is stored for the result modal. */
 export const doTransactionByType = (transaction: Transaction) =>
@@ -78,7 +70,9 @@ export const doTransactionByType = (transaction: Transaction) =>
       onDone: (dispatch) => {
         const { sourceId: entityId, sourceType: entityType } = transaction;
         dispatch(dashboard2Actions.updateBalance({ entityId, entityType }));
-        dispatch(refreshOwnDestination(transaction));
+        const [from, to] = endsOf(transaction);
+        if (from) dispatch(balanceTouched({ accountNumber: from }));
+        if (to) dispatch(balanceTouched({ accountNumber: to, withItself: true }));
       },
     },
   );

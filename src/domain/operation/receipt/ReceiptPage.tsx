@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReceiptRow } from '../../../api/answers/transfers';
 import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVHeader } from '../../../commons/ktv/KTVHeader';
@@ -16,7 +17,9 @@ import { useReceiptSharing } from './useReceiptSharing';
 type Props = ReceiptPanelProps & {
   title: string;
   onBack: () => void;
-  onShowCartable: () => void;
+  onShowCartable?: () => void;
+  /** What `lead` shows, for the receipt that is shared as text. */
+  leadRows?: ReceiptRow[];
   /** Under the receipt, and not in its picture. */
   below?: ReactNode;
   /** It may be shared while it waits for signatures, and then says so. */
@@ -24,7 +27,15 @@ type Props = ReceiptPanelProps & {
 };
 
 /** A whole page for one receipt. What still waits for signatures is no proof, and can't be shared. */
-export function ReceiptPage({ title, onBack, onShowCartable, below, sharesWaiting, ...panel }: Props) {
+export function ReceiptPage({
+  title,
+  onBack,
+  onShowCartable,
+  leadRows = [],
+  below,
+  sharesWaiting,
+  ...panel
+}: Props) {
   const { t } = useTranslation();
   const { hasWorkflow, receipt } = panel.details;
   const description = panel.details[hasWorkflow ? 'workflowDescription' : 'description'];
@@ -69,7 +80,7 @@ export function ReceiptPage({ title, onBack, onShowCartable, below, sharesWaitin
             <KTVButton
               buttonText={t('ChequeScreen.showCartable')}
               color="#EDA233"
-              onPress={() => onShowCartable()}
+              onPress={() => onShowCartable?.()}
             />
           )}
           <KTVButton buttonText={t('main.return')} color={colors.orangeTheme} onPress={() => onBack()} />
@@ -79,7 +90,12 @@ export function ReceiptPage({ title, onBack, onShowCartable, below, sharesWaitin
         isOpen={isSheetOpen}
         onClose={() => setSheetOpen(false)}
         onShareText={() =>
-          shareText(buildReceiptShareMessage(receipt ?? [], { description, footer: t('main.olvanaBank') }))
+          shareText(
+            buildReceiptShareMessage([...leadRows, ...(receipt ?? [])], {
+              description,
+              footer: t('main.olvanaBank'),
+            }),
+          )
         }
         onShareImage={() => shareImage()}
       />

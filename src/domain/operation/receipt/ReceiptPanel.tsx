@@ -19,6 +19,10 @@ export type ReceiptPanelProps = {
   masksCards?: boolean;
   /** "top" keeps the stamp off the children of a long receipt. */
   stampPlace?: 'middle' | 'top';
+  /** Under the bank's name, in place of the app's. */
+  caption?: string;
+  /** Printed before the rows. */
+  lead?: ReactNode;
   /** Printed after the rows. */
   children?: ReactNode;
 };
@@ -37,26 +41,32 @@ export function ReceiptPanel({
   details: { hasWorkflow, isError, description, workflowDescription, receipt },
   masksCards,
   stampPlace = 'middle',
+  caption,
+  lead,
   children,
 }: ReceiptPanelProps & { ref?: Ref<View> }) {
   const { t } = useTranslation();
   const { ground, color, icon } = banners[hasWorkflow ? 'waiting' : isError ? 'refused' : 'done'];
+  const status = hasWorkflow ? workflowDescription : description;
   const logo = (
     <IconWithText
       icon={<Picture name="LogoIcon" size={64} style={{ marginBottom: 6 }} />}
       text={t('LoginScreen.bankOlvana')}
-      subText={t('LoginScreen.mobileBank')}
+      subText={caption ?? t('LoginScreen.mobileBank')}
     />
   );
 
   return (
     <ReceiptPaper ref={ref} head={logo}>
-      <Row role="status" style={[styles.banner, { backgroundColor: ground }]}>
-        <Picture name={icon} size={16} color={color} />
-        <Text size={fonts.smallFont} color={color} align="center" style={{ flexShrink: 1 }}>
-          {isolateNumbers((hasWorkflow ? workflowDescription : description) ?? '')}
-        </Text>
-      </Row>
+      {!!status && (
+        <Row role="status" style={[styles.banner, { backgroundColor: ground }]}>
+          <Picture name={icon} size={16} color={color} />
+          <Text size={fonts.smallFont} color={color} align="center" style={{ flexShrink: 1 }}>
+            {isolateNumbers(status)}
+          </Text>
+        </Row>
+      )}
+      {lead}
       <View style={!hasWorkflow && styles.stamped}>
         {receipt?.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and rows keep their places

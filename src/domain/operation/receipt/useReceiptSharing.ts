@@ -7,15 +7,13 @@ import { askPermissions } from '../../../platform/permissions';
 import { shareFile } from '../../../platform/share';
 import { shareTextMessage } from '../shareUtils';
 
-const FILE_NAME = 'OlvanaBankReciept';
-
 /** For so long after a share no other can start: the phone's sheet is still on its way out. */
 const SHARE_PAUSE = 500;
 
 export type SaveOutcome = 'saved' | 'denied' | 'failed';
 
 /** Saves and shares the view that is given `paper`. Nothing here fails: each page tells the outcome its own way. */
-export function useReceiptSharing() {
+export function useReceiptSharing(fileName = 'OlvanaBankReciept') {
   const paper = useRef<View>(null);
   const [isShareReady, setShareReady] = useState(true);
   /** What a second press sees before the page is drawn again. */
@@ -39,7 +37,7 @@ export function useReceiptSharing() {
   async function save(): Promise<SaveOutcome> {
     if (!(await askPermissions(['gallery']))) return 'denied';
     try {
-      await saveToGallery(await captureView(paper, FILE_NAME));
+      await saveToGallery(await captureView(paper, fileName));
       return 'saved';
     } catch {
       return 'failed';
@@ -48,7 +46,7 @@ export function useReceiptSharing() {
 
   const shareText = (message: string) => inTurn(() => shareTextMessage(message).then(() => true));
 
-  const sendPicture = async () => shareFile(await captureView(paper, FILE_NAME));
+  const sendPicture = async () => shareFile(await captureView(paper, fileName));
 
   async function shareImage({ asksForGallery = false } = {}) {
     if (os === 'ios') {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { validationRules } from '../../../bank/validationRules';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
 import { useContactsPermission } from '../../../domain/payees/bills/useContactsPermission';
 import { MobileNumberField } from '../../../domain/people/MobileNumberField';
+import { useLookUp } from '../../../domain/pickers/useLookUp';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
@@ -20,7 +20,7 @@ export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSour
   const savedBills = useAppSelector((state) => state.Bills.savedBills);
   const [phone, setPhone] = useState('');
   const [phoneError, setPhoneError] = useState(false);
-  const lookup = useBillLookup();
+  const lookup = useLookUp();
   useContactsPermission();
 
   function change(number: string) {

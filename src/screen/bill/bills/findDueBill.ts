@@ -1,4 +1,4 @@
-import { findMobileBill } from '../../../domain/payees/bills/useBillLookup';
+import { findMobileBill } from '../../../domain/payees/bills/findMobileBill';
 import { checkBillRedundant } from '../../../domain/pickers/inquiries';
 
 /** A mobile number's bill, and whether the customer has saved it. Fails with a text. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { isSmsi } from '../../../api/channel';
 import { useBillIds } from '../../../domain/payees/bills/useBillIds';
-import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
 import { checkBillRedundant } from '../../../domain/pickers/inquiries';
+import { useLookUp } from '../../../domain/pickers/useLookUp';
 import { useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
@@ -19,7 +19,7 @@ export function useCityServices(opener: BillSource | undefined) {
   const ids = useBillIds();
   const { billId, paymentId } = ids;
   const pin = useBillPin(source, ids);
-  const lookup = useBillLookup();
+  const lookup = useLookUp();
 
   function onComplete() {
     ids.clear();

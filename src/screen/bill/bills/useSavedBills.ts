@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { SavedBill } from '../../../api/answers/bills';
 import { conditionalCall } from '../../../api/channel';
 import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
-import { useBillLookup } from '../../../domain/payees/bills/useBillLookup';
+import { useLookUp } from '../../../domain/pickers/useLookUp';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';
@@ -18,7 +18,7 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
   const [search, setSearch] = useState('');
   const [collapsed, setCollapsed] = useState<Record<string, boolean>>({});
   const [billToDelete, setBillToDelete] = useState<SavedBill>();
-  const lookup = useBillLookup();
+  const lookup = useLookUp();
 
   useEffect(() => {
     conditionalCall(() => dispatch(getSavedBillList()));

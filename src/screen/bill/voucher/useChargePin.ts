@@ -1,4 +1,4 @@
-import { operatorCode } from '../../../bank/operators';
+import { chargePin } from '../../../domain/payees/chargePin';
 import type { Charge } from '../../../domain/payees/chargeRows';
 import { useCardPin } from '../../../domain/pin/useCardPin';
 import type { PinHooks } from '../../../domain/pin/useSecretCode';
@@ -18,13 +18,10 @@ export const useChargePin = ({
 }: Options) =>
   useCardPin({
     card: selectedCard.number,
-    service: type === 'topUp' ? 'TopUp' : 'PurchaseVoucher',
-    amount: total,
-    destination: {
-      ...(type === 'topUp' && { MobileNumber: mobileNumber }),
-      // The number 0 would count as a field that is not filled.
-      VoucherId: selectedOperator && (operatorCode(selectedOperator) || '0'),
-    },
+    ...chargePin(
+      { type, selectedOperator, mobileNumber: type === 'topUp' ? (mobileNumber ?? '') : undefined },
+      total,
+    ),
     check: hooks.check,
     onFetched: hooks.onFetched,
   });

@@ -11,15 +11,9 @@ import {
   GET_VOUCHER_DIRECT_REP_SUCCESSFUL,
   VOUCHER_REP_CLOSE_ERROR,
 } from '../../../state/actionTypes';
-import { attempt, refusal } from '../../../state/operations';
+import { attempt, refusal, told } from '../../../state/operations';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
-
-/** Nobody needs to catch these thunks: the slice tells of a failure. */
-const told =
-  (thunk: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    dispatch(thunk).catch(() => {});
 
 const recordsOf =
   (ask: typeof bankApi.getVoucherDirectRep): AppThunk<Promise<object[]>> =>

@@ -3,7 +3,7 @@ import { bankApi } from '../../../api/bankApi';
 import type { Envelope } from '../../../api/rows';
 import type { ActionRequest, TransactionRequest } from '../../../api/rows/cartable';
 import { type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
-import { stringsI18n } from '../../../i18n';
+import { stringsI18n, type TextKey } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { getCartableCount } from '../../../state/slices/quietLoads';
 import type { AppThunk } from '../../../store';
@@ -17,21 +17,26 @@ export type DecisionParams = {
   reloadLists: () => void;
 };
 
-/** Receipts are read in the history, so neither step has one. */
-const step = <Said extends Verdict>(send: () => Promise<{ data: Said }>) =>
-  perform({
+/**
+ * Receipts are read in the history, so neither step has one. A lost answer can leave an item fully signed and
+ * not executed, which only the bank can settle: `unknownText` says how far it has come.
+ */
+async function step<Said extends Verdict>(unknownText: TextKey, send: () => Promise<{ data: Said }>) {
+  const outcome = await perform({
     type: 'transfer',
     send,
     refusalHasReceipt: () => false,
     refusalText: ({ message }) => message || stringsI18n.t('common.serverError'),
   });
+  return outcome.end === 'unknown' ? { ...outcome, text: stringsI18n.t(unknownText) } : outcome;
+}
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
 
-const doCartableAction = (action: ActionRequest) => step(() => bankApi.doDashboardAction(action));
+const doCartableAction = (action: ActionRequest) => step('Cartable.decisionUnknown', () => bankApi.doDashboardAction(action));
 
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
-  step(async () => {
+  step('Cartable.executionUnknown', async () => {
     const { data } = await bankApi.doDashboardTransaction(serviceKey, body);
     return { data: { ...data, isSuccessful: data.isSuccessful && !hasError(data) } };
   });

@@ -1,7 +1,7 @@
 import { bankApi } from '../../../api/bankApi';
 import type { Envelope } from '../../../api/rows';
 import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
-import { reasonOf } from '../../../domain/cheques/askBank';
+import { reasonOf } from '../../../state/askBank';
 import { defineRead } from '../defineRead';
 import type { OfLeaf } from '../reads';
 

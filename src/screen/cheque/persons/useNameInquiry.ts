@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { bankApi } from '../../../api/bankApi';
-import { alertFailure, askBank } from '../../../domain/cheques/askBank';
+import { alertFailure, askBank } from '../../../state/askBank';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppThunk } from '../../../store';
 

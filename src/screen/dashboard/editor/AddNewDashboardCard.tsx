@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { getCardBankLogo } from '../../../bank/bankDirectory';
 import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart } from '../../../bank/digits';
+import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
@@ -24,7 +25,6 @@ import { colors, fonts } from '../../../commons/ui/theme';
 import type { SavedCard } from '../../../domain/counter/dashboardSlice';
 import { useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
-import { CardPicture, inksOf } from '../CardPicture';
 import { digitsOf, readMonth } from './cardForm';
 import { useCardEditor } from './useCardEditor';
 

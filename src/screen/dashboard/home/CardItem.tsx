@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getCardBankLogo } from '../../../bank/bankDirectory';
 import { addCardSpaceSeparatorWithStart } from '../../../bank/digits';
+import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
 import { useItemWidth } from '../../../commons/components/Carousel';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { isolate } from '../../../commons/ui/isolate';
@@ -12,7 +13,6 @@ import { colors, fonts } from '../../../commons/ui/theme';
 import type { SavedCard } from '../../../domain/counter/dashboardSlice';
 import { useTranslation } from '../../../i18n';
 import { useScreenWidth } from '../../../platform/screen';
-import { CardPicture, inksOf } from '../CardPicture';
 
 const sized = (width: number) => ({ width, height: (width * 2) / 3, alignSelf: 'center' }) as const;
 

@@ -1,5 +1,7 @@
 import type { ComponentProps } from 'react';
+import { addCardStarSeperator } from '../../../bank/digits';
 import { Confirmation } from '../../../domain/operation/Confirmation';
+import type { SummaryRow } from '../../../domain/operation/Summary';
 import { showReceipt } from '../../../domain/operation/showReceipt';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
@@ -12,6 +14,10 @@ type Props<Said extends CounterAnswer> = Partial<Omit<ComponentProps<typeof Conf
   /** The bank has answered, with a refusal perhaps: the form forgets its PIN and all else. */
   onComplete?: (answer: Said) => void;
 };
+
+/** Nobody has logged in, so no card's number is shown whole. */
+const masked = (row: SummaryRow): SummaryRow =>
+  row.type === 'CardPan' ? { label: row.label, value: addCardStarSeperator(String(row.value ?? '')) } : row;
 
 /** The last page before the counter pays. The receipt takes its place, unless `onReceipt` leads elsewhere. */
 export function CounterConfirmation<Said extends CounterAnswer>({
@@ -29,6 +35,7 @@ export function CounterConfirmation<Said extends CounterAnswer>({
       buttonText={t('ConfirmScreen.confirm')}
       cancelText={t('ConfirmScreen.edit')}
       {...props}
+      rows={props.rows?.map(masked)}
       send={() => pay(payment())}
       onReceipt={(outcome) => {
         onComplete?.(outcome.answer);

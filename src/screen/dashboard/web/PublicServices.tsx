@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getVersion } from '../../../api/baseUrl';
+import { CardPicture } from '../../../commons/components/CardPicture';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture, type PictureName } from '../../../commons/ui/Picture';
@@ -13,7 +14,6 @@ import { settings } from '../../../platform/settings';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { virtualCounterActions } from '../../../state/slices/virtualCounter';
-import { CardPicture } from '../CardPicture';
 import { DashboardItem, TileGrid } from '../home/DashboardItem';
 
 const icons = new Map<string, PictureName>([

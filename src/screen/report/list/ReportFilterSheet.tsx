@@ -41,6 +41,7 @@ export function ReportFilterSheet({ list, types, typeLabel, showsPeriod = false,
         <DateRangeFields
           from={from}
           to={to}
+          presetFrom={rangeOf(draft).from}
           placeholders={[t('Reports.dateFrom'), t('Reports.dateTo')]}
           // An end that was only shown stays open, so that it goes on meaning "now".
           onChange={(range) => change(range.to === to ? { from: range.from } : range)}

@@ -21,7 +21,7 @@ export type PageQuery = {
 
 /** The last two months, unless the customer has picked other days. */
 export const rangeOf = ({ from, to = new Date() }: DateRange) => ({
-  from: from ?? startOfDay(twoMonthsBack(to)),
+  from: from ?? startOfDay(twoMonthsBack(new Date())),
   to,
 });
 

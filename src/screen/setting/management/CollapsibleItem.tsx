@@ -3,16 +3,12 @@ import { LayoutAnimation, View } from 'react-native';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
+import { sectionSpring } from '../../../commons/ui/sectionSpring';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
 import { whiteBox } from '../SettingItem';
 
 type Props = { title: string; isCollapsed: boolean; onPress: () => void; children: ReactNode };
-
-const spring = {
-  duration: 700,
-  update: { type: 'spring', springDamping: 0.7, property: 'scaleXY' },
-} as const;
 
 /** A section that opens under its title. */
 export const CollapsibleItem = ({ title, isCollapsed, onPress, children }: Props) => (
@@ -20,7 +16,7 @@ export const CollapsibleItem = ({ title, isCollapsed, onPress, children }: Props
     <Pressable
       aria-expanded={!isCollapsed}
       onPress={() => {
-        LayoutAnimation.configureNext(spring);
+        LayoutAnimation.configureNext(sectionSpring);
         onPress();
       }}
       style={{ borderRadius: 4, backgroundColor: isCollapsed ? colors.white : colors.grayHeader }}

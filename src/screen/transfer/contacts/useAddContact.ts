@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
-import { validateEmail, validateMobileNumber } from '../../../bank/validators';
+import { useRef } from 'react';
 import { hasReceipt } from '../../../domain/operation/perform';
 import { useSending } from '../../../domain/operation/useSending';
+import { usePersonFields } from '../../../domain/people/book/usePersonFields';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { useAppDispatch } from '../../../state/hooks';
@@ -10,31 +9,13 @@ import { useAppNavigation } from '../../../state/navigation';
 import type { ContactChoice } from './ContactDestinationsListScreen';
 import { addContactDestination, getContactDestinationsList } from './contactActions';
 
-const blank = { firstName: '', lastName: '', mobileNumber: '', email: '' };
-type Field = keyof typeof blank;
-
-const filters: Partial<Record<Field, (text: string) => string>> = {
-  mobileNumber: (text) => getNumber(convertNumberToEnglish(text)),
-  email: (text) => text.replace(/\s/g, ''),
-};
-
-const faultsOf = ({ firstName, lastName, mobileNumber, email }: typeof blank) =>
-  ({
-    firstName: !firstName.trim() && 'pleasEnterFirstName',
-    lastName: !lastName.trim() && 'pleasEnterLastName',
-    mobileNumber: mobileNumber !== '' && !validateMobileNumber(mobileNumber) && 'notValidMobileNumber',
-    email: email !== '' && !validateEmail(email) && 'notValidEmail',
-  }) as const;
-
 export function useAddContact(onSelect: ContactChoice['onSelect'] | undefined) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const [contact, setContact] = useState(blank);
-  /** The form at the last press: a field shows its fault until it is changed. */
-  const [checked, setChecked] = useState<typeof blank>();
+  const fields = usePersonFields();
+  const { contact } = fields;
   const isListed = useRef(false);
-  const faults = faultsOf(contact);
 
   const { confirm, isSending, isShut, reopen, dialog } = useSending({
     async send() {
@@ -55,23 +36,5 @@ export function useAddContact(onSelect: ContactChoice['onSelect'] | undefined) {
     onDismiss: () => reopen(),
   });
 
-  return {
-    field: (name: Field) => ({
-      placeholder: t(`addContactDestinationList.${name}`),
-      input: contact[name],
-      errorMessage:
-        faults[name] && checked?.[name] === contact[name]
-          ? t(`addContactDestinationList.${faults[name]}`)
-          : '',
-      onChangeText: (text: string) =>
-        setContact((before) => ({ ...before, [name]: filters[name]?.(text) ?? text })),
-    }),
-    isReady: !isShut && Boolean(contact.firstName && contact.lastName),
-    isSending,
-    submit() {
-      setChecked(contact);
-      if (!Object.values(faults).some(Boolean)) confirm();
-    },
-    dialog,
-  };
+  return { fields, isReady: !isShut, isBusy: isSending, onSave: confirm, dialog };
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber, getBankInfo } from '../../../bank/bankDirectory';
 import { dayOf, writeDay } from '../../../bank/calendar';
@@ -13,6 +13,7 @@ import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
+import type { TextInput } from '../../../commons/ui/TextInput';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { AccountPinField } from '../../../domain/pin/AccountPinField';
 import { useTranslation } from '../../../i18n';
@@ -31,6 +32,7 @@ export function PeriodicTransfer() {
   const { source, destination, form, change, why, pin, sending, errorOf, ...page } = usePeriodicTransfer();
   const balance = useRevealedBalance('account', source.id);
   const picker = useRef<JalaliDatePickerRef>(null);
+  const password = useRef<ComponentRef<typeof TextInput>>(null);
   const showPicker = () => picker.current?.showPicker();
 
   const written = (date: Date) => writeDay(dayOf(date, isRtl ? 'jalali' : 'gregorian'), 2);
@@ -86,9 +88,15 @@ export function PeriodicTransfer() {
           placeholder={t('common.description')}
           errorMessage={errorOf('description')}
           returnKeyType="next"
+          onSubmitEditing={() => password.current?.focus()}
           textContentType="none"
         />
-        <AccountPinField {...pin.fields} placeholder={t(secretOf(source).name)} />
+        <AccountPinField
+          {...pin.fields}
+          isAsked={pin.isAsked || !source.number}
+          pinRef={password}
+          placeholder={t(secretOf(source).name)}
+        />
       </ScrollView>
       <View style={styles.footer}>
         <KTVButton

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { getBankFromIban } from '../../../bank/bankUtilities';
+import { BankUtilities } from '../../../bank/bankUtilities';
 import { detectDestinationTypeByAccountTypeString } from '../../../bank/destinationKinds';
 import { truncateLongerThan } from '../../../bank/digits';
 import { EmptyState } from '../../../commons/components/EmptyState';
@@ -118,7 +118,7 @@ function titleOf(type: DestinationType, entry: DestinationEntry) {
   const name = entry.name ?? '';
   const mine = isOwnEntry(entry) && t('transferMoney.mine');
   if (type === 'iban') {
-    const bank = getBankFromIban(entry.number).name;
+    const bank = BankUtilities.getBankFromIban(entry.number).name;
     const owner = mine ? `${mine} - ${truncateLongerThan(24, name)}` : name;
     return bank ? `${owner} (${mine ? truncateLongerThan(12, bank) : bank})` : owner;
   }

@@ -10,6 +10,7 @@ import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
 import { useCardPin } from '../../../domain/pin/useCardPin';
 import { useTranslation } from '../../../i18n';
+import { CardData, PIN_ALONE } from '../form/CardData';
 import type { RepeatEntry } from './RepetitiveStateSlice';
 
 type Props = {
@@ -33,8 +34,10 @@ export function GetPasswordModal({ entry: { source, destination, amount }, onDis
 
   return (
     <DialogCard isVisible title={t('TransferScreen.cardToCardTransfer')}>
+      <CardData {...pin.fields} />
       <CardPinFields
         {...pin.fields}
+        {...PIN_ALONE}
         dialog={{ ...pin.fields.dialog, onDismiss: cancel }}
         onSubmitEditing={confirm}
       />

@@ -12,6 +12,7 @@ import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 import { AmountInWords } from '../form/AmountInWords';
+import { CardData, PIN_ALONE } from '../form/CardData';
 import { ReasonField } from '../form/ReasonField';
 import { ConfirmTransactionModal } from './ConfirmTransactionModal';
 import { OwnerLine, SourceBalance } from './EndLines';
@@ -87,6 +88,7 @@ export function SmartTransfer({ ref, hasIntent, onIntentMet }: Props) {
 
         <View style={styles.fields}>
           {values.isReasonAsked && <ReasonField {...values.why} errorMessage={errors?.reason} />}
+          <CardData {...pins.card.fields} />
           {values.iban && (
             <IbanKinds
               chosen={values.ibanType}
@@ -110,6 +112,7 @@ export function SmartTransfer({ ref, hasIntent, onIntentMet }: Props) {
           {source.type === 'card' && (
             <CardPinFields
               {...pins.card.fields}
+              {...PIN_ALONE}
               placeholder={t('common.secondPass')}
               onSubmitEditing={afterPin}
             />

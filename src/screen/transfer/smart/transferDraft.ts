@@ -1,7 +1,7 @@
 import type { LoanStatus } from '../../../api/answers/loans';
 import type { AccountInfo, CardInfo } from '../../../api/requests';
 import type { Id } from '../../../api/rows';
-import { getBankFromIban } from '../../../bank/bankUtilities';
+import { BankUtilities } from '../../../bank/bankUtilities';
 import { addAmountSeprator, getCardWithSeparator } from '../../../bank/digits';
 import type {
   ConfirmationWish,
@@ -84,7 +84,7 @@ export function getTransferRequest(draft: Draft, owner: Owner, isRepetitive: boo
           ...names,
           IsWithoutInquiry: owner.isWithoutInquiry,
           DestinationIban: destination.number,
-          DestinationBank: getBankFromIban(destination.number, 'EN').name,
+          DestinationBank: BankUtilities.getBankFromIban(destination.number, 'EN').name,
         },
       };
     default:

@@ -105,7 +105,8 @@ export function useSmartTransfer() {
     loading,
     governmentId,
     errors: isMarked ? values.errors : undefined,
-    canSubmit: (isFilled || !isMarked) && !isAsking && !isWithoutInquiry && !confirmation.isShut,
+    canSubmit:
+      ((isFilled && ends.hasBoth) || !isMarked) && !isAsking && !isWithoutInquiry && !confirmation.isShut,
     submit,
     handelClearSelectedDestination,
     handelClearSelectedSource,

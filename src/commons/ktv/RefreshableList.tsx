@@ -1,0 +1,89 @@
+import { type ReactElement, useState } from 'react';
+import { ActivityIndicator, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { cardShadowStyle, colors } from '../ui/theme';
+import { EmptyComponent } from './EmptyComponent';
+import { ListFooterComponent } from './ListFooterComponent';
+
+export type Refreshing = {
+  isLoading: boolean;
+  /** Whether the bank has sent the list. Until then an empty one says nothing. */
+  isLoaded: boolean;
+  /** It must not fail. */
+  onRefresh: () => Promise<unknown>;
+  /** Without it there is no refresh bar. */
+  refreshText?: string;
+  emptyText: string;
+};
+
+type Props<Item> = Refreshing & {
+  data: Item[];
+  keyOf: (item: Item, place: number) => string;
+  renderItem: (item: Item) => ReactElement;
+  /** For a list that the bank sends in pages. */
+  onEndReached?: () => void;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** A list of the bank's. A pull, or the bar at its end, asks for it again. */
+export function RefreshableList<Item>({
+  data,
+  keyOf,
+  renderItem,
+  isLoading,
+  isLoaded,
+  onRefresh,
+  refreshText,
+  emptyText,
+  onEndReached,
+  contentStyle,
+}: Props<Item>) {
+  const { t } = useTranslation();
+  const [isPulled, setPulled] = useState(false);
+
+  async function pull() {
+    setPulled(true);
+    await onRefresh();
+    setPulled(false);
+  }
+
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderItem(item)}
+      refreshing={isPulled}
+      onRefresh={pull}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={2}
+      ListEmptyComponent={
+        isLoading ? (
+          <ActivityIndicator
+            accessibilityLabel={t('common.loadingData')}
+            size="large"
+            color={colors.orangeTheme}
+            style={styles.spinner}
+          />
+        ) : (
+          <EmptyComponent text={isLoaded ? emptyText : t('common.serverError')} />
+        )
+      }
+      ListFooterComponent={
+        refreshText ? (
+          <ListFooterComponent
+            text={refreshText}
+            loading={isLoading}
+            onPress={onRefresh}
+            style={cardShadowStyle}
+          />
+        ) : null
+      }
+      contentContainerStyle={[styles.list, contentStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, gap: 12 },
+  spinner: { marginVertical: 40 },
+});

@@ -1,0 +1,3 @@
+import { openAccountReducer } from './openAccountSlice';
+
+export const slices = { openAccount: openAccountReducer };

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useTranslation } from '../../i18n';
+import { useAppSelector } from '../../state/hooks';
+import { selectUserCards } from '../../state/selectors';
+import { SourcePicker } from '../pickers/older/SourcePicker';
+import { getBalance, getCardsList } from '../records/lists/cardsListActions';
+
+export type PickedCard = ReturnType<typeof selectUserCards>[number];
+
+type Props = {
+  /** Only cards on which it is enabled are listed. */
+  service: 'CardlessCash' | 'ETC';
+  /** Otherwise the cards are loaded only where none are known. */
+  alwaysLoads?: boolean;
+  onSelect?: (card: PickedCard) => void;
+};
+
+/** A whole page on which the customer picks the card that shall pay for a service. */
+export function CardPicker({ service, alwaysLoads = false, onSelect }: Props) {
+  const { t } = useTranslation();
+  const cards = useAppSelector(selectUserCards);
+  const [loadsAtOpening] = useState(alwaysLoads || !cards.length);
+
+  return (
+    <SourcePicker
+      title={t('CardLessCash.selectCard')}
+      items={cards.filter(({ services }) =>
+        services?.some(({ key, isEnabled }) => key === service && isEnabled),
+      )}
+      load={getCardsList}
+      loadsAtOpening={loadsAtOpening}
+      getBalance={getBalance}
+      onSelect={(card) => onSelect?.(card)}
+    />
+  );
+}

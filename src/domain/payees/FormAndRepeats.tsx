@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { BackHeader } from '../../commons/ktv/BackHeader';
+import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { Screen } from '../../commons/ktv/Screen';
+import { type Tab, Tabs } from '../../commons/ui/Tabs';
+import { useTranslation } from '../../i18n';
+import { useAppNavigation } from '../../state/navigation';
+
+type Props = {
+  title: string;
+  form: Omit<Tab, 'key'>;
+  repeats: Omit<Tab, 'key'>;
+  /** Why the repeats could not be loaded, or one of them deleted. */
+  failure?: string;
+  onDismiss: () => void;
+};
+
+/** The page of a payment that is filled in anew, or taken from those that the customer has kept. */
+export function FormAndRepeats({ title, form, repeats, failure, onDismiss }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isInFront = useIsFocused();
+  const [selected, select] = useState<'form' | 'repeats'>('form');
+
+  return (
+    <Screen>
+      <BackHeader title={title} onBack={navigation.goBack} />
+      <Tabs
+        tabs={[
+          { key: 'form', ...form },
+          { key: 'repeats', ...repeats },
+        ]}
+        selected={selected}
+        onSelect={select}
+      />
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(failure)}
+        title={t('main.OPFailed')}
+        message={failure}
+        onDismiss={onDismiss}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,50 @@
+import { type ComponentProps, type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { SwitchRow } from '../../commons/ktv/SwitchRow';
+import type { TextInput } from '../../commons/ui/TextInput';
+import { Confirmation } from '../operation/Confirmation';
+import type { Outcome } from '../operation/perform';
+import { CardPinFields } from '../pin/CardPinFields';
+import { type CardPinOptions, useCardPin } from '../pin/useCardPin';
+
+type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'children'> & {
+  payment: CardPinOptions;
+  /** From the form. A repeat comes without, and is asked for it here. */
+  cardPassword?: string;
+  /** Of the switch that keeps a form's payment as a repeat. */
+  keepText: string;
+  /** What else a repeat has to be given, before the PIN. */
+  repeatFields?: (focusPin: () => void) => ReactNode;
+  send: (pin2: string, isRepetitive: boolean) => Promise<Outcome<Said>>;
+};
+
+/** The confirmation of a card's payment that comes from either tab of `FormAndRepeats`. */
+export function RepeatableConfirmation<Said>({
+  payment,
+  cardPassword,
+  keepText,
+  repeatFields,
+  send,
+  isReady = true,
+  ...page
+}: Props<Said>) {
+  const pin = useCardPin(payment);
+  const pinRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const [isRepetitive, setRepetitive] = useState(false);
+
+  return (
+    <Confirmation
+      {...page}
+      isReady={isReady && Boolean(cardPassword || pin.isComplete)}
+      send={() => send(cardPassword || pin.cardInfo.pin2, isRepetitive)}
+    >
+      {cardPassword ? (
+        <SwitchRow text={keepText} value={isRepetitive} onChange={setRepetitive} />
+      ) : (
+        <>
+          {repeatFields?.(() => pinRef.current?.focus())}
+          {Boolean(payment.card) && <CardPinFields {...pin.fields} pinRef={pinRef} />}
+        </>
+      )}
+    </Confirmation>
+  );
+}

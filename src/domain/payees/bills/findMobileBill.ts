@@ -1,0 +1,9 @@
+import { resourcesI18n } from '../../../i18n';
+import { getBillIdFromPhone } from '../../pickers/inquiries';
+
+/** The bill that is due for a mobile number. Fails with a text for the customer, also when it is paid. */
+export async function findMobileBill(mobile: string, fromCounter = false) {
+  const { billId, payId, isPaid } = await getBillIdFromPhone(mobile, fromCounter);
+  if (isPaid) throw resourcesI18n.t('Bill.isPaidError');
+  return { billId, paymentId: payId, mobile };
+}

@@ -1,0 +1,40 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import { fieldLengthLimits } from '../../../bank/validationRules';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Row } from '../../../commons/ui/Row';
+import { useTranslation } from '../../../i18n';
+import { digitsField, digitsIn } from '../../pin/secretField';
+
+type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
+  value: string;
+  /** Gets ASCII digits. */
+  onChange: (etcSerial: string) => void;
+  /** The links that help to fill it. */
+  children?: ReactNode;
+};
+
+const { max } = fieldLengthLimits.etc;
+
+/** The serial of a toll tag. */
+export function TagSerialField({ value, onChange, children, style, ...field }: Props) {
+  const { t } = useTranslation();
+  const change = (text: string) => {
+    const serial = digitsIn(text, max);
+    if (serial !== value) onChange(serial);
+  };
+  return (
+    <View style={style}>
+      <KTVTextInput
+        {...digitsField()}
+        maxLength={max}
+        placeholder={t('ETC.etcSerial')}
+        textContentType="none"
+        {...field}
+        input={value}
+        onChangeText={change}
+      />
+      <Row style={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>{children}</Row>
+    </View>
+  );
+}

@@ -1,0 +1,113 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { CardScanner } from '../../../commons/ktv/CardScanner';
+import { HintBand } from '../../../commons/ktv/HintBand';
+import { KTVIcon } from '../../../commons/ktv/KTVIcon';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Screen } from '../../../commons/ktv/Screen';
+import type { TextInput } from '../../../commons/ui/TextInput';
+import { colors } from '../../../commons/ui/theme';
+import { type TextKey, useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import { FormBody } from './FormBody';
+import { type Kind, looks } from './kinds';
+
+/** What a destination's editor is opened with. */
+export type EditorParams<Type extends Kind> = {
+  type: Type;
+  isAdd: boolean;
+  defaultNumber: string;
+  defaultName: string;
+  isLoan: boolean;
+};
+
+export function useDestinationFields({ defaultNumber, defaultName = '' }: Partial<EditorParams<Kind>>) {
+  // A stored IBAN may carry its "IR".
+  const [number, setNumber] = useState(getNumber(defaultNumber));
+  const [name, setName] = useState(defaultName);
+  return { number, setNumber, name, setName };
+}
+
+type Props = {
+  kind: Kind;
+  fields: ReturnType<typeof useDestinationFields>;
+  maxDigits: number;
+  /** Why the number can't be saved; asked at the press. */
+  findFault: () => TextKey | undefined;
+  onSave: () => void;
+  isBusy?: boolean;
+  /** Stands above the number. */
+  choice?: ReactNode;
+  /** Dialogs. */
+  children?: ReactNode;
+};
+
+/** The page on which a destination is added or changed. */
+export function DestinationForm({
+  kind,
+  fields,
+  maxDigits,
+  findFault,
+  onSave,
+  isBusy,
+  choice,
+  children,
+}: Props) {
+  const { t, isRtl } = useTranslation();
+  const navigation = useAppNavigation();
+  const nameField = useRef<ComponentRef<typeof TextInput>>(null);
+  const [numberError, setNumberError] = useState<TextKey>();
+  const { number, setNumber, name, setName } = fields;
+
+  // The digits are counted, not the text: a pasted number may come with its "IR" and its blanks.
+  function changeNumber(text: string) {
+    const digits = getNumber(convertNumberToEnglish(text));
+    if (digits.length > maxDigits && digits.length >= number.length) return;
+    setNumber(digits);
+    setNumberError(undefined);
+  }
+
+  function onPressConfirm() {
+    const fault = findFault();
+    setNumberError(fault);
+    if (!fault) onSave();
+  }
+
+  return (
+    <Screen>
+      <HintBand text={t(looks[kind].formHint)}>
+        <KTVIcon
+          name="close"
+          color={isBusy ? colors.grayDark : colors.blueDark}
+          onPress={isBusy ? undefined : navigation.goBack}
+        />
+      </HintBand>
+      <FormBody
+        buttonText={t('main.confirm')}
+        disable={!name.trim() || !number || Boolean(numberError)}
+        loading={isBusy}
+        onPress={onPressConfirm}
+      >
+        {choice}
+        <KTVTextInput
+          placeholder={t(`PeopleInfo.${kind}`)}
+          input={looks[kind].inField(number)}
+          onChangeText={changeNumber}
+          errorMessage={numberError && t(numberError)}
+          keyboardType="numeric"
+          returnKeyType="next"
+          onSubmitEditing={() => nameField.current?.focus()}
+        />
+        <KTVTextInput
+          Ref={nameField}
+          placeholder={t('addContactDestinationList.firstName')}
+          input={name}
+          onChangeText={setName}
+          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+        />
+        {kind === 'card' && <CardScanner onScanned={changeNumber} />}
+      </FormBody>
+      {children}
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { toFaDigit } from '../../../bank/digits';
+import { Picture, type PictureName } from '../../../commons/ui/Picture';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { colors } from '../../../commons/ui/theme';
+import { rowStyles } from './rowStyles';
+
+type Props = {
+  name: string;
+  mobileNumber?: string;
+  email?: string;
+  /** What is missing is drawn in red. */
+  marksMissing?: boolean;
+  onPress?: () => void;
+  menu?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A person of a people book. */
+export function PeopleDestItem({ name, mobileNumber, email, marksMissing, onPress, menu, style }: Props) {
+  const missing = marksMissing ? colors.red : colors.grayDark;
+  const Face = onPress ? Pressable : View;
+  return (
+    <Row style={[rowStyles.box, style]}>
+      <Face {...(onPress && { onPress })} style={rowStyles.face}>
+        <Row style={styles.line}>
+          <Detail icon="account" text={name} missing={missing} style={styles.name} />
+          <Detail icon="mobile" text={toFaDigit(mobileNumber ?? '')} missing={missing} />
+        </Row>
+        <Detail icon="email" text={email} missing={missing} />
+      </Face>
+      {menu}
+    </Row>
+  );
+}
+
+type DetailProps = { icon: PictureName; text?: string; missing: string; style?: StyleProp<ViewStyle> };
+
+const Detail = ({ icon, text, missing, style }: DetailProps) => (
+  <Row style={[styles.detail, style]}>
+    <Picture name={icon} size={18} color={colors.orangeTheme} />
+    <Text
+      numberOfLines={1}
+      keepsDigits={icon === 'email'}
+      color={text ? undefined : missing}
+      style={styles.text}
+    >
+      {text || '...'}
+    </Text>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  line: { gap: 12 },
+  name: { flex: 1 },
+  detail: { gap: 8 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { HintBand } from '../../../commons/ktv/HintBand';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Screen } from '../../../commons/ktv/Screen';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+import { FormBody } from './FormBody';
+import type { usePersonFields } from './usePersonFields';
+
+type Props = {
+  fields: ReturnType<typeof usePersonFields>;
+  longestName?: number;
+  /** What the page asks beyond the two names. */
+  isReady?: boolean;
+  isBusy?: boolean;
+  /** Called once all fields have passed. */
+  onSave: () => void;
+  /** Dialogs. */
+  children?: ReactNode;
+};
+
+/** The page on which a person is added or edited. */
+export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave, children }: Props) {
+  const { t, isRtl } = useTranslation();
+  const navigation = useAppNavigation();
+  const { field, hasNames, validate } = fields;
+  const nameLook = { maxLength: longestName, inputStyle: { textAlign: isRtl ? 'right' : 'left' } } as const;
+
+  return (
+    <Screen>
+      <BackHeader
+        title={t('addContactDestinationList.addContactDestination')}
+        onBack={navigation.goBack}
+        isHeld={isBusy}
+      />
+      <HintBand text={t('addContactDestinationList.pleaseEnterInformation')} />
+      <FormBody
+        buttonText={t('addContactDestinationList.confirm')}
+        disable={!hasNames || !isReady}
+        loading={isBusy}
+        onPress={() => validate() && onSave()}
+      >
+        <KTVTextInput {...field('firstName')} {...nameLook} />
+        <KTVTextInput {...field('lastName')} {...nameLook} />
+        <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" />
+        <KTVTextInput {...field('email')} keyboardType="email-address" inputStyle={{ textAlign: 'left' }} />
+      </FormBody>
+      {children}
+    </Screen>
+  );
+}

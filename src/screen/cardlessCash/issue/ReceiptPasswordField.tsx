@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { useTranslation } from '../../../i18n';
+
+type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
+  value: string;
+  onChange: (password: string) => void;
+};
+
+const MAX_LENGTH = 12;
+
+/** What whoever takes the cash will type at the machine. */
+export function ReceiptPasswordField({ value, onChange, ...field }: Props) {
+  const { t } = useTranslation();
+  return (
+    <KTVTextInput
+      {...digitsField()}
+      {...field}
+      placeholder={t('CardLessCash.receiptPassword').trim()}
+      input={value}
+      maxLength={MAX_LENGTH}
+      onChangeText={(text) => onChange(digitsIn(text, MAX_LENGTH))}
+      secureTextEntry
+    />
+  );
+}

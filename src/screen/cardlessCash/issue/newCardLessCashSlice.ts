@@ -1,0 +1,62 @@
+import type { RepeatTickets } from '../../../api/answers/cardlessCash';
+import {
+  DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
+  DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
+  DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL,
+  GET_REPETITIVE_CARD_LESS_FAILURE,
+  GET_REPETITIVE_CARD_LESS_LOADING,
+  GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
+  REPETITIVE_CARD_LESS_HIDE_ERROR,
+  SELECT_CARD_REQ_CARD_LESS_CASH,
+  SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
+} from '../../../state/actionTypes';
+import type { Owned } from '../../../state/selectors';
+import { sliceReducer } from '../../../state/sliceReducer';
+
+export type CardlessRepeatItem = RepeatTickets['list'][number] & Owned;
+
+const initialState = {
+  list: [] as CardlessRepeatItem[],
+  isLoading: false,
+  /** Whether the bank has sent this profile's repeats. */
+  isLoaded: false,
+  deleteRepLoading: false,
+  /** The last failure, until the customer has read it. */
+  serverError: '',
+  selectedMobileNumber: '',
+  selectedCard: {} as { number?: string },
+};
+
+type State = typeof initialState;
+type Failure = Pick<State, 'serverError'>;
+
+/** The choices for a new ticket, and the requests that the bank offers again. */
+export const newCardLessCash = sliceReducer(
+  initialState,
+  {
+    [GET_REPETITIVE_CARD_LESS_LOADING]: () => ({ isLoading: true }),
+    [GET_REPETITIVE_CARD_LESS_SUCCESSFUL]: (state, { list }: Pick<State, 'list'>) => ({
+      list: [...list, ...state.list.filter(({ id }) => !list.some((fresh) => fresh.id === id))],
+      isLoading: false,
+      isLoaded: true,
+    }),
+    [GET_REPETITIVE_CARD_LESS_FAILURE]: (_, { serverError }: Failure) => ({ isLoading: false, serverError }),
+    [DELETE_REPETITIVE_CARD_LESS_CASH_LOADING]: () => ({ deleteRepLoading: true }),
+    [DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL]: ({ list }, id: number) => ({
+      list: list.filter((item) => item.id !== id),
+      deleteRepLoading: false,
+    }),
+    [DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE]: (_, { serverError }: Failure) => ({
+      deleteRepLoading: false,
+      serverError,
+    }),
+    [REPETITIVE_CARD_LESS_HIDE_ERROR]: () => ({ serverError: '' }),
+    [SELECT_MOBILE_NUMBER_CARD_LESS_CASH]: (_, { mobileNumber }: { mobileNumber: string }) => ({
+      selectedMobileNumber: mobileNumber,
+    }),
+    [SELECT_CARD_REQ_CARD_LESS_CASH]: (_, { card }: { card: State['selectedCard'] }) => ({
+      selectedCard: card,
+    }),
+  },
+  { lasts: 'profile', keeps: ['list'] },
+);

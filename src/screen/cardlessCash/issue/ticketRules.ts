@@ -1,0 +1,33 @@
+import type { CardlessBounds } from '../../../api/answers/cardlessCash';
+import { findBrokenBound } from '../../../bank/amounts';
+import { validationRules } from '../../../bank/validationRules';
+import { stringsI18n } from '../../../i18n';
+
+/** In force until the bank has told its own, and for a repeat's password. */
+export const defaultConfig: CardlessBounds = {
+  maxAmount: '2000000',
+  minAmount: '50000',
+  amountRatio: '100000',
+  maxPasswordLength: '12',
+  minPasswordLength: '6',
+};
+
+// Each gives the empty text where nothing is wrong.
+
+export const mobileNumberFault = (mobileNumber: string) =>
+  validationRules.mobileNumber(mobileNumber) ? '' : stringsI18n.t('CardLessCash.mobileNumberInputError');
+
+export function amountFault(amount: string, { minAmount: min, maxAmount: max, amountRatio }: CardlessBounds) {
+  const broken = findBrokenBound(amount, { min, max, step: amountRatio });
+  if (broken === 'step')
+    return stringsI18n.t('CardLessCash.amountDivideInputError', { divider: amountRatio });
+  return broken ? stringsI18n.t('CardLessCash.amountInputError', { min, max }) : '';
+}
+
+export const receiptPasswordFault = (
+  password: string,
+  { minPasswordLength: min, maxPasswordLength: max }: CardlessBounds,
+) =>
+  validationRules.cardLessCashReceiptPassword(password, max, min)
+    ? ''
+    : stringsI18n.t('CardLessCash.receiptPasswordInputError', { min, max });

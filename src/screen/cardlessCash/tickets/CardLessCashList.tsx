@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { CardlessTicket } from '../../../api/answers/cardlessCash';
+import { conditionalCall } from '../../../api/channel';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { RefreshableList } from '../../../commons/ktv/RefreshableList';
+import { Screen } from '../../../commons/ktv/Screen';
+import { getCardsList } from '../../../domain/records/lists/cardsListActions';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { selectUserCardLessCashList } from '../../../state/selectors';
+import { getCardlessCashList, hideErrorModal } from './cardLessCashListActions';
+import { ListItem } from './ListItem';
+import { TicketFilter } from './TicketFilter';
+
+/** The tickets that the customer has issued. */
+export default function CardLessCashList({ navigation }: PageProps<'cardLessCash'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const { getCardListLoading, isLoaded, serverError } = useAppSelector((state) => state.cardLessCash);
+  const tickets = useAppSelector(selectUserCardLessCashList).filter(
+    ({ actionCode }) => Number(actionCode) === 0,
+  );
+  // What passed the filter when it was applied: it doesn't follow the list.
+  const [found, setFound] = useState<CardlessTicket[]>();
+
+  useEffect(() => {
+    // Without the cards the filter takes a typed number.
+    dispatch(getCardsList()).catch(() => {});
+    conditionalCall(() => dispatch(getCardlessCashList()));
+  }, [dispatch]);
+
+  return (
+    <Screen>
+      <BackHeader title={t('CardLessCash.cardLessCashReceiptList')} onBack={navigation.goBack} />
+      <RefreshableList
+        data={found ?? tickets}
+        keyOf={({ traceNumber }) => traceNumber}
+        renderItem={(data) => (
+          <ListItem
+            ticket={data}
+            onPressInfo={() => navigation.navigate('cardLessCashReceipt', { data })}
+            onPressCancel={() => navigation.navigate('cancelReceipt', { data })}
+          />
+        )}
+        isLoading={getCardListLoading}
+        isLoaded={isLoaded || Boolean(found)}
+        onRefresh={() => dispatch(getCardlessCashList())}
+        refreshText={t('CardLessCash.updateList')}
+        emptyText={t(found ? 'CardLessCash.emptyFilterWarning' : 'CardLessCash.emptyWarning')}
+        // Ends above the floating buttons.
+        contentStyle={{ paddingBottom: 80 }}
+      />
+      <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('newCardlessCash')} />
+      <TicketFilter
+        tickets={tickets}
+        isApplied={Boolean(found)}
+        disabled={getCardListLoading || !(tickets.length || found)}
+        onFilter={setFound}
+      />
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(serverError)}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => dispatch(hideErrorModal())}
+      />
+    </Screen>
+  );
+}

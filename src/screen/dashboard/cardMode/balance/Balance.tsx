@@ -1,0 +1,55 @@
+import { BackHeader } from '../../../../commons/ktv/BackHeader';
+import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../../commons/ktv/Screen';
+import { useCounterPin, useSelectedCard } from '../../../../domain/counter/useSelectedCard';
+import { useSending } from '../../../../domain/operation/useSending';
+import { CardPinFields } from '../../../../domain/pin/CardPinFields';
+import { useTranslation } from '../../../../i18n';
+import { useAppDispatch } from '../../../../state/hooks';
+import type { PageProps } from '../../../../state/navigation';
+import { getCardBalance } from '../../payment/getCardBalance';
+import { CounterForm } from '../CounterForm';
+
+/** The balance of the card in view. The page stays under its receipt, empty for another inquiry. */
+export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { expYear: expirationYear, expMonth: expirationMonth } = useSelectedCard();
+  const pin = useCounterPin({ service: 'BalanceInquiry' });
+
+  async function send() {
+    const { pan, pin2, cvv2 } = pin.cardInfo;
+    const request = { pan, pin2, ...(cvv2 && { cvv2 }), expirationYear, expirationMonth };
+    const outcome = await dispatch(getCardBalance(request));
+    pin.clear();
+    return outcome;
+  }
+
+  const sending = useSending({
+    send,
+    onReceipt() {
+      navigation.navigate('receiptScreen');
+      sending.reopen();
+    },
+  });
+
+  return (
+    <Screen>
+      <BackHeader title={t('Dashboard.balance')} onBack={navigation.goBack} isHeld={sending.isHeld} />
+      <CounterForm
+        isReady={pin.isFilled}
+        isLoading={sending.isSending}
+        onConfirm={() => pin.validate() && sending.confirm()}
+      >
+        <CardPinFields {...pin.fields} />
+      </CounterForm>
+      {/* No money is at stake: a lost answer is a plain failure, and may be asked for again. */}
+      <ModalMessage
+        isModalVisible={sending.isUnknown}
+        title={t('main.OPFailed')}
+        message={t('main.connectionError')}
+        onDismiss={sending.reopen}
+      />
+    </Screen>
+  );
+}

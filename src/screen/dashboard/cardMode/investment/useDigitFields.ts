@@ -1,0 +1,40 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import type { TextInput } from '../../../../commons/ui/TextInput';
+import { digitsField, digitsIn } from '../../../../domain/pin/secretField';
+
+type Input = ComponentRef<typeof TextInput>;
+
+/** Fields that take digits only, each up to its length. An error stands until its field is changed. */
+export function useDigitFields<Name extends string>(lengths: Record<Name, number>) {
+  type Errors = Partial<Record<Name, string | false>>;
+  const [values, setValues] = useState(
+    () => Object.fromEntries(Object.keys(lengths).map((name) => [name, ''])) as Record<Name, string>,
+  );
+  const [errors, setErrors] = useState<Errors>({});
+  const inputs = useRef<Partial<Record<Name, Input | null>>>({});
+
+  return {
+    values,
+    isFilled: Object.values(values).every(Boolean),
+    /** Shows these errors, and tells whether there is none. */
+    mark(found: Errors) {
+      setErrors(found);
+      return !Object.values(found).some(Boolean);
+    },
+    /** The props of a field whose return key leads to `next`. */
+    field: (name: Name, next?: Name) => ({
+      ...digitsField(),
+      textContentType: 'none' as const,
+      input: values[name],
+      errorMessage: String(errors[name] || ''),
+      Ref(input: Input | null) {
+        inputs.current[name] = input;
+      },
+      onChangeText(text: string) {
+        setValues((before) => ({ ...before, [name]: digitsIn(text, lengths[name]) }));
+        setErrors((before) => ({ ...before, [name]: false }));
+      },
+      onSubmitEditing: () => next && inputs.current[next]?.focus(),
+    }),
+  };
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { DestinationsPage } from '../../../../domain/people/book/DestinationsPage';
+import { withLoans } from '../../../../domain/people/book/kinds';
+import { DeleteQuestion } from '../../../../domain/people/book/rowActions';
+import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import type { PageProps } from '../../../../state/navigation';
+import { type CounterPerson, editOrAddDesPeople, selectSelectedPeople } from './dashboardPeopleSlice';
+import { counterKinds, removeItemFormPeopleDes } from './dashboardPeopleUtils';
+
+/** The cards and toll tags of the selected person. */
+export default function PeopleInformation({ navigation }: PageProps<'dashboardPeopleDestination'>) {
+  const dispatch = useAppDispatch();
+  const person = useAppSelector(selectSelectedPeople);
+  /** The person as the deletion would leave them. */
+  const [pending, setPending] = useState<CounterPerson>();
+
+  function remove() {
+    if (pending) dispatch(editOrAddDesPeople(pending));
+    setPending(undefined);
+  }
+
+  return (
+    <DestinationsPage
+      person={person}
+      kinds={counterKinds}
+      entriesOf={(kind) =>
+        kind === 'card' ? withLoans(person?.cardList, person?.loanCardList) : withLoans(person?.etcList)
+      }
+      onAdd={(type) => navigation.navigate('dashboardAddPeopleBankItem', { type, isAdd: true })}
+      onEdit={(type, { number, name, isLoan }) =>
+        navigation.navigate('dashboardAddPeopleBankItem', {
+          type,
+          isAdd: false,
+          defaultNumber: number,
+          defaultName: name,
+          isLoan,
+        })
+      }
+      onDelete={(kind, entry) => setPending(person && removeItemFormPeopleDes(person, kind, entry))}
+    >
+      <DeleteQuestion isOpen={Boolean(pending)} onYes={remove} onNo={() => setPending(undefined)} />
+    </DestinationsPage>
+  );
+}

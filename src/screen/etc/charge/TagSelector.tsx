@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CarPlate } from '../../../api/answers/tollTags';
+import { conditionalCall } from '../../../api/channel';
+import { toFaDigit } from '../../../bank/digits';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { RefreshableList } from '../../../commons/ktv/RefreshableList';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Picture } from '../../../commons/ui/Picture';
+import { Pressable } from '../../../commons/ui/Pressable';
+import { Row } from '../../../commons/ui/Row';
+import { Text } from '../../../commons/ui/Text';
+import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { selectUserEtcList } from '../../../state/selectors';
+import {
+  clearDestTagList,
+  getDestEtcList,
+  getEtcList,
+  hideDestEtcListErrorModal,
+  hideEtcListErrorModal,
+} from '../etcActions';
+
+/** An own tag has no name, and another person's no plate. */
+type Entry = { number: string; carPlate?: CarPlate | null; name?: string };
+
+type Props = PageProps<
+  'etcTagDest',
+  { isMine: boolean; onSelect: (serial: string, carPlate?: CarPlate | null, name?: string) => void }
+>;
+
+const kinds = {
+  own: {
+    load: getEtcList,
+    hideFailure: hideEtcListErrorModal,
+    loading: 'getEtcListLoading',
+    loaded: 'isEtcListLoaded',
+    failure: 'getEtcListServerError',
+  },
+  others: {
+    load: getDestEtcList,
+    hideFailure: hideDestEtcListErrorModal,
+    loading: 'getDestEtcListLoading',
+    loaded: 'isDestEtcListLoaded',
+    failure: 'getDestEtcListServerError',
+  },
+} as const;
+
+/** Picks one of the customer's own tags, or of those that are saved with other people. */
+export default function TagSelector({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isMine, onSelect } = route.params ?? {};
+  const { load, hideFailure, loading, loaded, failure } = kinds[isMine ? 'own' : 'others'];
+  const stored = useAppSelector(({ etc }) => etc);
+  const ownTags = useAppSelector(selectUserEtcList);
+  const [isKnown] = useState(Boolean(isMine && ownTags.length));
+
+  useEffect(() => {
+    if (!isKnown) conditionalCall(() => dispatch(load()));
+    return () => {
+      dispatch(clearDestTagList());
+    };
+  }, [dispatch, isKnown, load]);
+
+  const entries: Entry[] = isMine
+    ? ownTags
+        .filter(({ etcOperations }) => etcOperations?.includes('EtcTransferCharge'))
+        .map(({ etcSerial, carPlate }) => ({ number: etcSerial, carPlate }))
+    : stored.destEtcList;
+
+  function choose({ number, carPlate, name }: Entry) {
+    onSelect?.(number, carPlate, name);
+    navigation.goBack();
+  }
+
+  return (
+    <Screen>
+      <BackHeader title={t('ETC.selectEtcTag')} onBack={navigation.goBack} />
+      <RefreshableList
+        data={entries}
+        keyOf={({ number }, place) => `${number} ${place}`}
+        renderItem={(entry) => <TagRow {...entry} onPress={() => choose(entry)} />}
+        isLoading={stored[loading]}
+        isLoaded={isKnown || stored[loaded]}
+        onRefresh={() => dispatch(load())}
+        refreshText={t('CardLessCash.updateList')}
+        emptyText={t('CardLessCash.emptyWarning')}
+      />
+      <ModalMessage
+        isModalVisible={Boolean(stored[failure])}
+        title={t('main.OPFailed')}
+        message={stored[failure]}
+        onDismiss={() => dispatch(hideFailure())}
+      />
+    </Screen>
+  );
+}
+
+function TagRow({ number, name, onPress }: Entry & { onPress: () => void }) {
+  const tag = <Picture name="etc_tag" size={20} color={colors.orangeTheme} />;
+  return (
+    <Pressable onPress={onPress}>
+      <Row style={styles.row}>
+        {name ? (
+          <>
+            <Picture name="account" size={18} color={colors.blue} />
+            <Text numberOfLines={1} style={{ flex: 1 }}>
+              {name}
+            </Text>
+          </>
+        ) : (
+          tag
+        )}
+        <Text weight="Bold" color={colors.blueDark}>
+          {toFaDigit(number)}
+        </Text>
+        {name ? tag : null}
+      </Row>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...cardShadowStyle,
+    minHeight: 56,
+    paddingHorizontal: 14,
+    gap: 8,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+});

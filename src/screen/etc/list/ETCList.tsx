@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { TollTag } from '../../../api/answers/tollTags';
+import { convertNumberToEnglish } from '../../../bank/digits';
+import { FilterList } from '../../../commons/components/FilterList';
+import { useFilter } from '../../../commons/helpers/useFilter';
+import { useOpeningLoad } from '../../../commons/helpers/useOpeningLoad';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { RefreshableList } from '../../../commons/ktv/RefreshableList';
+import { Screen } from '../../../commons/ktv/Screen';
+import { ServicesModal } from '../../../commons/ktv/ServicesModal';
+import { ALL, typeChoices } from '../../../domain/records/lists/listActions';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { selectUserEtcList } from '../../../state/selectors';
+import { getEtcBalance, getEtcList, hideEtcListErrorModal } from '../etcActions';
+import { ETCItem } from './ETCItem';
+import { etcOpDetails, servicesOf } from './etcOpDetails';
+
+/** `matched` are the serials that passed when the filter was applied; their rows follow the list. */
+type Criteria = { filterEtcSerial: string; filterStatus: string; matched?: string[] };
+
+const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: Criteria) =>
+  ['', ALL.fa, ALL.en, tag.status].includes(filterStatus) &&
+  tag.etcSerial.includes(convertNumberToEnglish(filterEtcSerial));
+
+/** The customer's toll tags. */
+export default function ETCList({ navigation }: PageProps<'etcList'>) {
+  const { t, language } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const tags = useAppSelector(selectUserEtcList);
+  const { getEtcListLoading, isEtcListLoaded, getEtcListServerError, etcBalanceLoading } = useAppSelector(
+    (state) => state.etc,
+  );
+  const filter = useFilter<Criteria>({ filterEtcSerial: '', filterStatus: '' });
+  const [menuTag, setMenuTag] = useState<TollTag>();
+
+  const load = () => dispatch(getEtcList());
+  const isLoading = useOpeningLoad(load) || getEtcListLoading;
+  const matched = filter.applied?.matched;
+
+  function applyFilter() {
+    const found = tags.filter((tag) => passes(tag, filter.draft));
+    filter.apply({ ...filter.draft, matched: found.map(({ etcSerial }) => etcSerial) });
+  }
+
+  function closeMenu(key: unknown) {
+    setMenuTag(undefined);
+    if (menuTag && typeof key === 'string') etcOpDetails.get(key)?.open(navigation, menuTag);
+  }
+
+  return (
+    <Screen>
+      <BackHeader title={t('ETC.etc').trim()} onBack={navigation.goBack} />
+      <RefreshableList
+        data={matched ? tags.filter(({ etcSerial }) => matched.includes(etcSerial)) : tags}
+        keyOf={({ etcSerial }) => etcSerial}
+        renderItem={(tag) => (
+          <ETCItem
+            tag={tag}
+            loadingBalance={etcBalanceLoading.includes(tag.etcSerial)}
+            getItemBalance={() => dispatch(getEtcBalance(tag.etcSerial))}
+            onMorePress={() => setMenuTag(tag)}
+          />
+        )}
+        isLoading={isLoading}
+        isLoaded={isEtcListLoaded}
+        onRefresh={load}
+        refreshText={t('ETC.updateList')}
+        emptyText={t('ETC.emptyWarning')}
+        contentStyle={{ paddingBottom: 80 }}
+      />
+      <FloatIcon disabled={isLoading} badgeCount={matched ? '-' : 0} onPress={filter.open} />
+      <FilterList {...filter.sheet} applyFilter={applyFilter}>
+        <View style={{ gap: 16, marginBottom: 28 }}>
+          <FilterList.FilterTextInput
+            numeric
+            input={filter.draft.filterEtcSerial}
+            placeholder={t('ETC.etcSerial')}
+            onChangeText={(filterEtcSerial) => filter.change({ filterEtcSerial })}
+          />
+          <FilterList.FilterPicker
+            input={filter.draft.filterStatus}
+            placeholder={t('ETC.status')}
+            pickerTitleText={t('ETC.status')}
+            pickerConfirmBtnText={t('ETC.choose')}
+            pickerCancelBtnText={t('ETC.cancel')}
+            pickerList={typeChoices(tags.map(({ status }) => ({ type: status })))}
+            onChangeText={(filterStatus) => filter.change({ filterStatus })}
+          />
+        </View>
+      </FilterList>
+      <ServicesModal
+        isModalVisible={menuTag}
+        services={menuTag ? servicesOf(menuTag, language) : []}
+        onCloseModal={closeMenu}
+      />
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(getEtcListServerError)}
+        title={t('main.OPFailed')}
+        message={getEtcListServerError}
+        onDismiss={() => dispatch(hideEtcListErrorModal())}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import type { GiftCardResult, GiftCardSpecification, OrderedGiftCard } from '../../api/answers/giftCards';
+import {
+  GIFT_ADD_TEXT,
+  GIFT_GET_ORDERS_FAILURE,
+  GIFT_GET_ORDERS_LOADING,
+  GIFT_GET_ORDERS_SUCCESSFUL,
+  GIFT_GET_SPECIFICATIONS_SUCCESSFUL,
+  GIFT_SEND_REQUEST_SUCCESSFUL,
+} from '../../state/actionTypes';
+import { sliceReducer } from '../../state/sliceReducer';
+
+export type GiftCardFrame = GiftCardSpecification['images'][number];
+export type GiftCardCategory = GiftCardSpecification['imageCategories'][number];
+export type GiftCardAmount = GiftCardSpecification['amounts'][number];
+export type GiftCardText = GiftCardSpecification['texts'][number];
+export type GiftCardOrderResult = Partial<GiftCardResult['result']>;
+
+const initialState = {
+  images: [] as GiftCardFrame[],
+  imageCategories: [] as GiftCardCategory[],
+  amounts: [] as GiftCardAmount[],
+  /** The customer's own ones stand in front, until the bank's are loaded again. */
+  texts: [] as GiftCardText[],
+  giftCards: [] as OrderedGiftCard[],
+  /** These two tell of the orders' load, which other pages than the list start too. */
+  loading: false,
+  serverError: '',
+  /** The card that was ordered last. */
+  result: {} as GiftCardOrderResult,
+};
+
+export const gift = sliceReducer(
+  initialState,
+  {
+    [GIFT_GET_SPECIFICATIONS_SUCCESSFUL]: (_, offer: Partial<GiftCardSpecification>) => ({
+      images: offer.images ?? [],
+      imageCategories: offer.imageCategories ?? [],
+      amounts: offer.amounts ?? [],
+      texts: offer.texts ?? [],
+    }),
+    [GIFT_GET_ORDERS_LOADING]: () => ({ giftCards: [], loading: true, serverError: '' }),
+    [GIFT_GET_ORDERS_SUCCESSFUL]: (_, { giftCards }: { giftCards: OrderedGiftCard[] }) => ({
+      giftCards,
+      loading: false,
+      serverError: '',
+    }),
+    [GIFT_GET_ORDERS_FAILURE]: (_, serverError: string) => ({ serverError, loading: false }),
+    [GIFT_ADD_TEXT]: ({ texts }, text: string) => ({ texts: [{ text }, ...texts] }),
+    [GIFT_SEND_REQUEST_SUCCESSFUL]: 'result',
+  },
+  { lasts: 'profile' },
+);

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Text } from '../../../commons/ui/Text';
+import { colors } from '../../../commons/ui/theme';
+import { useTranslation } from '../../../i18n';
+import { useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import type { Mode } from '../giftCardActions';
+import { useOffer } from '../useOffer';
+import { filterOrders, noCriteria } from './filterOrders';
+import { OrderFilter } from './OrderFilter';
+import { OrderRow } from './OrderRow';
+import { useOrders } from './useOrders';
+
+/** The gift cards that the customer has ordered. */
+export default function GiftCard({ navigation, route }: PageProps<'giftCardList', { type: Mode }>) {
+  const { t } = useTranslation();
+  const type = route.params?.type;
+  const { orders, isLoading, failure, load } = useOrders(type);
+  const { frameOf } = useOffer();
+  const frames = useAppSelector(({ gift }) => gift.images);
+  const [expanded, setExpanded] = useState<number>();
+  const [criteria, setCriteria] = useState(noCriteria);
+  const [isFiltered, setFiltered] = useState(false);
+
+  return (
+    <Screen>
+      <BackHeader title={t('GiftCard.virtualGiftCard')} onBack={navigation.goBack} />
+      {isLoading ? (
+        <ActivityIndicator size="large" color={colors.orangeTheme} style={styles.middle} />
+      ) : failure ? (
+        <View role="alert" style={styles.middle}>
+          <Text align="center">{failure}</Text>
+          <KTVButton buttonText={t('main.retry')} color={colors.blue} onPress={load} />
+        </View>
+      ) : orders.length ? (
+        <FlatList
+          data={isFiltered ? filterOrders(orders, criteria, frames) : orders}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <OrderRow
+              order={item}
+              isOpen={item.id === expanded}
+              onOpen={() => setExpanded(item.id)}
+              onSend={() =>
+                navigation.navigate('giftCardBeforeSend', {
+                  type,
+                  item,
+                  cardUri: frameOf(item.giftCardProfileImageId),
+                })
+              }
+              onSetPin={() => navigation.navigate('giftCardPassword', { type: 'card', from: type, item })}
+            />
+          )}
+        />
+      ) : (
+        <EmptyComponent text={t('GiftCard.emptyList')} />
+      )}
+      <FloatIcon
+        icon="plus"
+        position="right"
+        onPress={() => navigation.navigate('giftCardChoosingFrame', { type })}
+      />
+      <OrderFilter criteria={criteria} onChange={setCriteria} isActive={isFiltered} setActive={setFiltered} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center', padding: 40, gap: 20 },
+  // Ends above the floating buttons.
+  list: { paddingTop: 16, paddingBottom: 80, gap: 16 },
+});

@@ -1,0 +1,27 @@
+import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import type { GiftCardFrame } from '../giftSlice';
+import { isSameId } from '../useOffer';
+
+/** A line of a picker. The one for "all" has no key. */
+export type Entry = { key?: string | number; title: string };
+
+export type Criteria = { pan: string; text: string; amount?: Entry; occasion?: Entry; status?: Entry };
+
+export const noCriteria: Criteria = { pan: '', text: '' };
+
+const fits = (entry: Entry | undefined, value: unknown) =>
+  entry?.key === undefined || isSameId(entry.key, value);
+
+export function filterOrders(orders: OrderedGiftCard[], criteria: Criteria, frames: GiftCardFrame[]) {
+  const { pan, text, amount, occasion, status } = criteria;
+  const occasionOf = (order: OrderedGiftCard) =>
+    frames.find(({ id }) => isSameId(id, order.giftCardProfileImageId))?.imageProfileSubCategoryId;
+  return orders.filter(
+    (order) =>
+      (order.pan ?? '').includes(pan) &&
+      (!text || order.giftCardProfileText === text) &&
+      fits(amount, order.giftCardProfileAmountId) &&
+      fits(status, order.status) &&
+      fits(occasion, occasionOf(order)),
+  );
+}

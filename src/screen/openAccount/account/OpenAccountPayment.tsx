@@ -1,0 +1,96 @@
+import { ActivityIndicator } from 'react-native';
+import { addCardSeprator } from '../../../bank/digits';
+import { FormSheet } from '../../../commons/ktv/FormSheet';
+import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { Text } from '../../../commons/ui/Text';
+import { colors } from '../../../commons/ui/theme';
+import { CardPinFields } from '../../../domain/pin/CardPinFields';
+import { digitsField } from '../../../domain/pin/secretField';
+import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
+import { useTranslation } from '../../../i18n';
+import { TransactionCode } from '../pieces/TransactionCode';
+import { CostRows } from './CostRows';
+import { usePayment } from './usePayment';
+
+type Paying = ReturnType<typeof usePayment>;
+
+/** Step 6: one request takes the money from a card of any bank, and opens the account. */
+export default function Payment() {
+  const { t } = useTranslation();
+  const payment = usePayment();
+  const { settings, dialogs } = payment;
+
+  return (
+    <StepPage
+      title={t('OpenAccount.sepordeInfo')}
+      onBack={payment.back}
+      isHeld={payment.isHeld}
+      footer={
+        <KTVButton
+          buttonText={t('OpenAccount.confirm')}
+          disable={!payment.mayPay}
+          onPress={payment.openSheet}
+        />
+      }
+    >
+      <TransactionCode />
+      <InfoBox text={t('OpenAccount.paymentInfo')} />
+      {settings.areThere ? (
+        <CostTable {...payment} />
+      ) : settings.hasFailed ? (
+        <>
+          <Text align="center">{t('main.connectionError')}</Text>
+          <ListFooterComponent text={t('main.retry')} onPress={settings.load} />
+        </>
+      ) : (
+        <ActivityIndicator
+          accessibilityLabel={t('common.loadingData')}
+          size="large"
+          color={colors.orangeTheme}
+        />
+      )}
+      <CardSheet {...payment.sheet} />
+      <FullScreenLoading loading={payment.isWaiting} />
+      {dialogs.question}
+      {dialogs.payment}
+      {dialogs.update}
+    </StepPage>
+  );
+}
+
+function CostTable({ opening, costs }: Paying) {
+  const { t } = useTranslation();
+  return (
+    <CostRows
+      rows={[
+        { label: t('OpenAccount.sepordeType'), value: opening.seporde?.accountProfileName ?? '' },
+        { label: t('OpenAccount.askingAmount'), value: costs.deposit },
+        { label: t('OpenAccount.accountOpeningFee'), value: costs.opening },
+        { label: t('OpenAccount.stampFee'), value: costs.stamp },
+        opening.getCard && { label: t('OpenAccount.cardIssuanceFee'), value: costs.card },
+        { label: t('OpenAccount.otherFees'), value: costs.other },
+        { label: t('OpenAccount.payingAmount'), value: costs.total, isTotal: true },
+      ]}
+    />
+  );
+}
+
+function CardSheet({ isOpen, pan, pin, isReady, typePan, close, confirm }: Paying['sheet']) {
+  const { t } = useTranslation();
+  return (
+    <FormSheet isOpen={isOpen} title={t('OpenAccount.enterCardInfo')} onClose={close}>
+      <KTVTextInput
+        {...digitsField()}
+        placeholder={t('OpenAccount.cart')}
+        input={addCardSeprator(pan)}
+        maxLength={19}
+        onChangeText={typePan}
+      />
+      <CardPinFields {...pin.fields} placeholder={t('OpenAccount.pin2')} smsOnly />
+      <KTVButton buttonText={t('OpenAccount.confirm')} disable={!isReady} onPress={confirm} />
+    </FormSheet>
+  );
+}

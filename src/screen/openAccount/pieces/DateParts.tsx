@@ -1,0 +1,62 @@
+import { type ComponentRef, type RefObject, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { Text } from '../../../commons/ui/Text';
+import type { TextInput } from '../../../commons/ui/TextInput';
+import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+
+export type TypedDate = { year: string; month: string; day: string };
+export type DatePart = keyof TypedDate;
+export type FieldHandle = ComponentRef<typeof TextInput> | null;
+
+const parts = ['year', 'month', 'day'] as const;
+
+/** Jalali; any month may have 31 days. */
+const ranges = { year: [1290, 1399], month: [1, 12], day: [1, 31] };
+
+export const wrongPartsOf = (date: TypedDate) =>
+  parts.filter((part) => !(Number(date[part]) >= ranges[part][0] && Number(date[part]) <= ranges[part][1]));
+
+type Props = {
+  label: string;
+  placeholders: TypedDate;
+  value: TypedDate;
+  /** Hears ASCII digits. */
+  onChange: (part: DatePart, digits: string) => void;
+  errors: Partial<TypedDate>;
+  /** For a field before it that hands the focus on. */
+  yearRef?: RefObject<FieldHandle>;
+};
+
+/** Year, month and day, from the left in both languages. */
+export function DateParts({ label, placeholders, value, onChange, errors, yearRef }: Props) {
+  const month = useRef<FieldHandle>(null);
+  const day = useRef<FieldHandle>(null);
+  const fields = [yearRef, month, day];
+  return (
+    <View style={styles.whole}>
+      <Text weight="Bold">{label}</Text>
+      <View style={styles.row}>
+        {parts.map((part, place) => {
+          const length = part === 'year' ? 4 : 2;
+          return (
+            <KTVTextInput
+              key={part}
+              {...digitsField()}
+              Ref={fields[place]}
+              placeholder={placeholders[part]}
+              input={value[part]}
+              maxLength={length}
+              errorMessage={errors[part]}
+              onChangeText={(text) => onChange(part, digitsIn(text, length))}
+              onSubmitEditing={() => fields[place + 1]?.current?.focus()}
+              style={{ flex: part === 'year' ? 6 : 5 }}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { gap: 6 }, row: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { StepPage } from '../../../domain/steps/StepPage';
+import { useTranslation } from '../../../i18n';
+import { DateParts, type FieldHandle } from '../pieces/DateParts';
+import { useUserInfo } from './useUserInfo';
+
+/** Step 1: who wants the account. */
+export default function UserInfoPrompt() {
+  const { t } = useTranslation();
+  const { form, errors, change, isFilled, confirm, asking } = useUserInfo();
+  const mobile = useRef<FieldHandle>(null);
+  const year = useRef<FieldHandle>(null);
+
+  const field = (name: 'nationalCode' | 'mobileNumber', maxLength: number) => ({
+    ...digitsField(),
+    maxLength,
+    input: form[name],
+    errorMessage: errors[name],
+    onChangeText: (text: string) => change(name, digitsIn(text, maxLength)),
+  });
+
+  return (
+    <StepPage
+      title={t('OpenAccount.userInfo')}
+      footer={
+        <KTVButton
+          buttonText={t('OpenAccount.confirm')}
+          disable={!isFilled}
+          loading={asking.isBusy}
+          onPress={confirm}
+        />
+      }
+    >
+      <KTVTextInput
+        {...field('nationalCode', 10)}
+        placeholder={t('OpenAccount.nationalCode')}
+        onSubmitEditing={() => mobile.current?.focus()}
+      />
+      <KTVTextInput
+        {...field('mobileNumber', 11)}
+        Ref={mobile}
+        placeholder={t('OpenAccount.phoneNumber')}
+        onSubmitEditing={() => year.current?.focus()}
+      />
+      <DateParts
+        label="تاریخ تولد"
+        placeholders={{ year: 'سال', month: 'ماه', day: 'روز' }}
+        value={form}
+        errors={errors}
+        onChange={change}
+        yearRef={year}
+      />
+      {asking.dialog}
+    </StepPage>
+  );
+}

@@ -1,0 +1,39 @@
+import { DestinationsPage } from '../../../domain/people/book/DestinationsPage';
+import { useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { entriesOf } from './bookKinds';
+import { deleteDestination } from './peopleBookActions';
+import { selectSelectedPeople } from './peopleInformationSlice';
+import { useDeletion } from './useBookChange';
+
+const kinds = ['account', 'card', 'iban', 'etc'] as const;
+
+/** The destinations of the selected person. */
+export default function PeopleInformation({ navigation }: PageProps<'peopleInformationList'>) {
+  const person = useAppSelector(selectSelectedPeople);
+  const deletion = useDeletion();
+  const peopleId = person?.id;
+
+  return (
+    <DestinationsPage
+      person={person}
+      kinds={kinds}
+      entriesOf={(kind) => entriesOf(person, kind)}
+      onAdd={(type) => navigation.navigate('addPeopleBankItem', { type, peopleId, isAdd: true })}
+      onEdit={(type, { id, number, name, isLoan }) =>
+        navigation.navigate('addPeopleBankItem', {
+          id,
+          peopleId,
+          type,
+          isAdd: false,
+          defaultNumber: number,
+          defaultName: name,
+          isLoan,
+        })
+      }
+      onDelete={(kind, { id }) => person && deletion.ask(deleteDestination(kind, id, person.id))}
+    >
+      {deletion.dialogs}
+    </DestinationsPage>
+  );
+}

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { cardShadowStyle } from '../../../commons/ui/theme';
+import { PeoplePage } from '../../../domain/people/book/PeoplePage';
+import { RowMenu } from '../../../domain/people/book/rowActions';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { selectUserPeopleList } from '../../../state/selectors';
+import {
+  deleteDesPeopleItem,
+  getPeopleDesList,
+  hidePeopleListErrorModal,
+  selectPeople,
+} from './peopleBookActions';
+import type { PeopleDestination } from './peopleInformationSlice';
+import { useDeletion } from './useBookChange';
+
+/** The people book that the bank keeps for the customer. */
+export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const people = useAppSelector(selectUserPeopleList);
+  const { isLoaded, isLoading, getPeopleDesListServerError } = useAppSelector(
+    (state) => state.peopleInformation,
+  );
+  const deletion = useDeletion();
+
+  useEffect(() => void dispatch(getPeopleDesList()), [dispatch]);
+
+  function open(person: PeopleDestination) {
+    dispatch(selectPeople(person));
+    navigation.navigate('peopleInformationList');
+  }
+
+  return (
+    <PeoplePage
+      people={people}
+      hint={t('PeopleInfo.toReviewDestinationsChooseYourPeople')}
+      isLoading={isLoading}
+      failure={isLoaded ? undefined : t('common.serverError')}
+      onChoose={open}
+      onAdd={() => navigation.navigate('addNewPeopleDes')}
+      menuOf={(peopleInfo) => (
+        <RowMenu
+          onEdit={() => navigation.navigate('addNewPeopleDes', { isEdit: true, peopleInfo })}
+          onDelete={() => deletion.ask(deleteDesPeopleItem(peopleInfo.id))}
+        />
+      )}
+      footer={
+        <ListFooterComponent
+          text={t('PeopleInfo.updateList')}
+          loading={isLoading}
+          onPress={() => dispatch(getPeopleDesList())}
+          style={cardShadowStyle}
+        />
+      }
+    >
+      {deletion.dialogs}
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(getPeopleDesListServerError)}
+        title={t('main.OPFailed')}
+        message={getPeopleDesListServerError}
+        onDismiss={() => dispatch(hidePeopleListErrorModal())}
+      />
+    </PeoplePage>
+  );
+}

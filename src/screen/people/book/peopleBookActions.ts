@@ -1,0 +1,125 @@
+import { bankApi } from '../../../api/bankApi';
+import type { Contact } from '../../../api/requestFields';
+import { isLoanCard } from '../../../bank/bankDirectory';
+import { hasReceipt, hear, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
+import type { Kind } from '../../../domain/people/book/kinds';
+import type { Person } from '../../../domain/people/book/persons';
+import { stringsI18n } from '../../../i18n';
+import {
+  ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
+  DELETE_DESTINATION_SUCCESSFUL,
+  GET_PEOPLE_INFO_LIST_FAILURE as failure,
+  GET_PEOPLE_INFO_LIST_SUCCESS,
+  HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
+  GET_PEOPLE_INFO_LIST_LOADING as loading,
+  SELECT_PEOPLE,
+} from '../../../state/actionTypes';
+import { attempt, refusal, told } from '../../../state/operations';
+import { selectUid } from '../../../state/selectors';
+import type { AppThunk } from '../../../store';
+import { bookKinds, withEntry, withoutEntry } from './bookKinds';
+import type { PeopleDestination } from './peopleInformationSlice';
+
+type Change = AppThunk<Promise<Outcome>>;
+
+export const selectPeople = ({ id }: PeopleDestination) => ({ type: SELECT_PEOPLE, payload: id });
+
+export const hidePeopleListErrorModal = () => ({ type: HIDE_PEOPLE_INFO_LIST_ERROR_MODAL });
+
+export const getPeopleDesList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const uuid = selectUid(getState());
+  const load = attempt({ loading, failure }, async () => {
+    const answer = await bankApi.getContactDestinationsList();
+    if (!answer.data.isSuccessful) throw refusal('getContactDestinationsList', answer);
+    const people = (answer.data.destinations ?? []).map((person) => ({ ...person, uuid }));
+    dispatch({ type: GET_PEOPLE_INFO_LIST_SUCCESS, payload: people });
+  });
+  return dispatch(told(load));
+};
+
+/** Sends a change once. When no answer comes, only the bank's book can tell what has become of it. */
+const change =
+  <Said extends Verdict>(
+    send: () => Promise<{ data: Said }>,
+    onDone: (answer: Said) => AppThunk<unknown>,
+  ): Change =>
+  async (dispatch) => {
+    const outcome = await perform({ type: 'peopleBook', send, refusalHasReceipt: () => false });
+    if (hasReceipt(outcome)) dispatch(onDone(outcome.answer));
+    if (outcome.end !== 'unknown') return outcome;
+    dispatch(getPeopleDesList());
+    // The usual text sends the customer to the statement, which knows nothing of people.
+    return { ...outcome, text: stringsI18n.t('main.connectionError') };
+  };
+
+const revise =
+  (id: number, anew: (person: PeopleDestination) => PeopleDestination): AppThunk<void> =>
+  (dispatch, getState) => {
+    const person = getState().peopleInformation.peopleList.find((one) => one.id === id);
+    if (person) dispatch({ type: ADD_OR_EDIT_DES_PEOPLE_SUCCESS, payload: anew(person) });
+  };
+
+export const addContactDestination = (contact: Contact) =>
+  change(() => bankApi.addContactDestination(contact), getPeopleDesList);
+
+/**
+ * The bank takes the whole record, and drops every destination that it lacks. The phone's copy may be older than
+ * one that was saved during a transfer or on another device, so the record is read anew first.
+ */
+export const editOrAddDesPeople =
+  (held: PeopleDestination, fields: Required<Person>): Change =>
+  async (dispatch) => {
+    const book = await hear(bankApi.getContactDestinationsList);
+    if (!book?.isSuccessful) {
+      const text = book?.message || stringsI18n.t('main.connectionError');
+      return { end: 'refused', answer: { isSuccessful: false, message: text }, text };
+    }
+    const edited = { ...held, ...book.destinations?.find(({ id }) => id === held.id), ...fields };
+    return dispatch(
+      change(
+        () => bankApi.addOrEditDesPeople(edited),
+        () => revise(held.id, () => edited),
+      ),
+    );
+  };
+
+export const deleteDesPeopleItem = (id: number) =>
+  change(
+    () => bankApi.deleteDesPeopleItem(id),
+    () => (dispatch) => dispatch({ type: DELETE_DESTINATION_SUCCESSFUL, payload: id }),
+  );
+
+export const deleteDestination = (kind: Kind, id: number, peopleId: number) =>
+  change(
+    () => bankApi[`deleteDes${bookKinds[kind].word}`](id, peopleId),
+    () => revise(peopleId, (person) => withoutEntry(person, kind, id)),
+  );
+
+type Typed = {
+  peopleId: number;
+  /** Of the destination that is changed; a new one has none. */
+  id?: number;
+  number: string;
+  name: string;
+  /** Counts for an account. A card's number tells by itself. */
+  isLoan: boolean;
+};
+
+export function addOrEditDestination(kind: Kind, { peopleId, id, number, name, isLoan }: Typed) {
+  const { word, loans } = bookKinds[kind];
+  const IsLoan = kind === 'card' ? isLoanCard(number) : isLoan;
+  const body = {
+    ...(loans && { IsLoan }),
+    id: id ?? peopleId,
+    Name: name,
+    Number: kind === 'iban' ? `IR${number}` : number,
+    flag: id === undefined ? 1 : 2,
+  };
+  return change(
+    () => bankApi[`editDestination${word}`](body),
+    ({ result }) =>
+      revise(peopleId, (person) =>
+        withEntry(withoutEntry(person, kind, id ?? result), kind, { id: result, number, name }, IsLoan),
+      ),
+  );
+}

@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { readAmount } from '../../../bank/amounts';
+import { dateOf, readDay } from '../../../bank/calendar';
+import { addAmountSeprator, toFaDigit } from '../../../bank/digits';
+import { dayText } from '../../../bank/periods';
+import { DatePicker } from '../../../commons/components/DatePicker';
+import { FilterList } from '../../../commons/components/FilterList';
+import type { useFilter } from '../../../commons/helpers/useFilter';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { ChoiceField } from '../../../commons/ktv/ChoiceField';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { useTranslation } from '../../../i18n';
+import { useAppNavigation } from '../../../state/navigation';
+
+type Filter = ReturnType<typeof useFilter<{ filteredDate: string; amount: string }>>;
+
+type Props = {
+  title: string;
+  filter: Omit<Filter, 'apply'>;
+  canFilter: boolean;
+  /** They stand above the date and the amount, which every filter has. */
+  fields: ReactNode;
+  dateLabel: string;
+  days: Pick<ComponentProps<typeof DatePicker>, 'startYear' | 'endYear' | 'isToday'>;
+  error: string;
+  onDismiss: () => void;
+  children: ReactNode;
+};
+
+/** The frame of the orders and of the payments of one: header, filter and failure. */
+export function FilteredPage(props: Props) {
+  const { title, filter, canFilter, fields, dateLabel, days, error, onDismiss, children } = props;
+  const { t, language } = useTranslation();
+  const navigation = useAppNavigation();
+  const isInFront = useIsFocused();
+  const [isPickingDay, setPickingDay] = useState(false);
+  const day = readDay(filter.draft.filteredDate);
+
+  return (
+    <Screen>
+      <BackHeader title={title} onBack={navigation.goBack} />
+      {children}
+      <FloatIcon badgeCount={filter.applied ? 1 : 0} disabled={!canFilter} onPress={filter.open} />
+      <FilterList {...filter.sheet}>
+        <View style={{ gap: 16, marginBottom: 28 }}>
+          {fields}
+          <ChoiceField
+            placeholder={dateLabel}
+            value={day && toFaDigit(dayText(dateOf(day, 'jalali', 12), language))}
+            onPress={() => setPickingDay(true)}
+          />
+          <FilterList.FilterTextInput
+            numeric
+            input={addAmountSeprator(filter.draft.amount)}
+            placeholder={t('CardLessCash.amount')}
+            onChangeText={(text) => filter.change({ amount: readAmount(text) })}
+          />
+        </View>
+        <DatePicker
+          {...days}
+          isOpen={isPickingDay}
+          title={t('TransferScreen.pickerTitleText')}
+          selectedDate={filter.draft.filteredDate}
+          onSubmit={(filteredDate) => filter.change({ filteredDate })}
+          onCancel={() => setPickingDay(false)}
+        />
+      </FilterList>
+      <ModalMessage
+        isModalVisible={isInFront && Boolean(error)}
+        title={t('main.OPFailed')}
+        message={error}
+        onDismiss={onDismiss}
+      />
+    </Screen>
+  );
+}

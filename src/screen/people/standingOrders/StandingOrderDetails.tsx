@@ -1,0 +1,77 @@
+import { useLayoutEffect } from 'react';
+import { ActivityIndicator, ScrollView } from 'react-native';
+import { toFaDigit } from '../../../bank/digits';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { Screen } from '../../../commons/ktv/Screen';
+import { Text } from '../../../commons/ui/Text';
+import { colors, fonts } from '../../../commons/ui/theme';
+import { Summary, type SummaryRow } from '../../../domain/operation/Summary';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { PageProps } from '../../../state/navigation';
+import { endRows, keyOf, type OrderParams } from './orderRows';
+import { getStandingOrderDetails, hideViewStandingOrderDetailsErrorModal } from './standingOrderActions';
+
+export default function StandingOrderDetails({
+  navigation,
+  route: { params },
+}: PageProps<'detailsOfStandingOrder', OrderParams>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const {
+    standingOrderDetails: details,
+    getStandingOrderDetailsLoading: isLoading,
+    getStandingOrderDetailsServerError: serverError,
+  } = useAppSelector((state) => state.StandingOrderList);
+
+  // Before the first picture, which would show the details of the order that was open last.
+  useLayoutEffect(() => void dispatch(getStandingOrderDetails(keyOf(params))), [dispatch, params]);
+
+  const rows: SummaryRow[] = [
+    // Despite its name, the bank tells the owner of the source in this field.
+    { label: t('StandingOrder.aocSourceOwner'), value: details.destinationAccountOwner },
+    { label: t('StandingOrder.aocDestinationOwner'), value: details.destinationName },
+    {
+      label: t('StandingOrder.firstPaymentDate'),
+      value: details.fromDate || params?.item?.firstDateOfTransfer,
+    },
+    { label: t('StandingOrder.frequency'), value: details.frequency },
+    { label: t('StandingOrder.amount'), value: details.amount || params?.item?.amount, type: 'Amount' },
+    { label: t('StandingOrder.description'), value: details.description },
+  ];
+  const missing = (
+    <Text size={fonts.smallFont} color={colors.redLabel}>
+      {t('main.error')}
+    </Text>
+  );
+
+  return (
+    <Screen>
+      <BackHeader title={t('StandingOrder.standingOrderDetails')} onBack={navigation.goBack} />
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <Summary rows={endRows(keyOf(params))} />
+        {isLoading ? (
+          <ActivityIndicator
+            accessibilityLabel={t('common.loadingData')}
+            size="large"
+            color={colors.orangeTheme}
+          />
+        ) : (
+          <Summary rows={rows.map((row) => (row.value ? row : { ...row, view: missing }))} />
+        )}
+        {Boolean(details.standingOrderDuration) && (
+          <Text align="center" size={fonts.smallFont} color={colors.grayZambezi}>
+            {toFaDigit(details.standingOrderDuration)} {t('StandingOrder.standingOrderHasBeenPaidUntilNow')}
+          </Text>
+        )}
+      </ScrollView>
+      <ModalMessage
+        isModalVisible={Boolean(serverError)}
+        title={t('main.OPFailed')}
+        message={serverError}
+        onDismiss={() => dispatch(hideViewStandingOrderDetailsErrorModal())}
+      />
+    </Screen>
+  );
+}

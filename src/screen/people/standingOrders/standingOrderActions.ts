@@ -1,0 +1,137 @@
+import type { StandingOrders } from '../../../api/answers/standingOrders';
+import { bankApi } from '../../../api/bankApi';
+import { conditionalCall } from '../../../api/channel';
+import type { Envelope } from '../../../api/rows';
+import type { StandingOrderKey } from '../../../api/rows/reports';
+import { operate, receiptOf } from '../../../domain/operation/operate';
+import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
+import { stringsI18n } from '../../../i18n';
+import * as types from '../../../state/actionTypes';
+import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
+import type { AppThunk } from '../../../store';
+import { cancellationRows } from './orderRows';
+import type { Kind } from './StandingOrderListSlice';
+
+export const PAGE_SIZE = 20;
+
+/** As a count: the list is emptied, and its first page asked for. */
+export const ANEW = -1;
+
+type Read<Said> = {
+  kind: Kind;
+  on: [loading: string, success: string, failure: string];
+  ask: () => Promise<{ data: Said }>;
+  payloadOf: (said: Said) => unknown;
+  reasonOf?: (said: Said) => string | null | undefined;
+};
+
+/** A read whose end is dropped once another of its kind has begun. It never fails. */
+const readLatest =
+  <Said extends Envelope>({ kind, on, ask, payloadOf, reasonOf }: Read<Said>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [loading, success, failure] = on;
+    const latest = () => getState().StandingOrderList.latest[kind];
+    dispatch({ type: loading });
+    const ticket = latest();
+    const said = (await ask().catch(() => undefined))?.data;
+    if (ticket !== latest()) return;
+    if (said?.isSuccessful) {
+      dispatch({ type: success, payload: payloadOf(said) });
+    } else {
+      const reason = said && (reasonOf?.(said) || said.message);
+      dispatch({ type: failure, payload: reason || stringsI18n.t('main.connectionError') });
+    }
+  };
+
+/** Without `reset` it asks for a further page, one at a time. */
+export const getStandingOrderList =
+  (count = PAGE_SIZE, reset = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isFurtherPage = count !== ANEW && !reset;
+    if (isFurtherPage && getState().StandingOrderList.isLoading) return;
+    if (count === ANEW) dispatch({ type: types.RESET_STANDING_ORDER_LIST });
+    const uuid = selectUUID(getState());
+    const stored = isFurtherPage ? selectUserStandingOrderBills(getState()) : [];
+    const known = new Set(stored.map(({ standingOrderCode }) => standingOrderCode));
+    const bringsNews = ({ infoList }: StandingOrders) =>
+      Boolean(infoList?.some(({ standingOrderCode: code }) => code && !known.has(code)));
+
+    // The request knows no offset. Where the bank repeats its first page, a longer one reaches further.
+    async function ask() {
+      const answer = await bankApi.getStandingOrderList(count === ANEW ? PAGE_SIZE : count);
+      const isRepeated = answer.data.isSuccessful && answer.data.showMore && !bringsNews(answer.data);
+      return isRepeated ? bankApi.getStandingOrderList(known.size + PAGE_SIZE) : answer;
+    }
+
+    await dispatch(
+      readLatest({
+        kind: 'list',
+        on: [
+          types.GET_STANDING_ORDER_LIST_LOADING,
+          types.GET_STANDING_ORDER_LIST_SUCCESS,
+          types.GET_STANDING_ORDER_LIST_FAILURE,
+        ],
+        ask,
+        payloadOf: (page) => ({
+          infoList: page.infoList ?? [],
+          showMore: page.showMore && bringsNews(page),
+          uuid,
+          reset,
+        }),
+      }),
+    );
+  };
+
+export const getHistory = (order: StandingOrderKey) =>
+  readLatest({
+    kind: 'history',
+    on: [
+      types.GET_STANDING_ORDER_HISTORY_LOADING,
+      types.GET_STANDING_ORDER_HISTORY_SUCCESS,
+      types.GET_STANDING_ORDER_HISTORY_FAILURE,
+    ],
+    ask: () => bankApi.getStandingOrderHistory(order),
+    payloadOf: ({ history }) => history ?? [],
+  });
+
+export const getStandingOrderDetails = (order: StandingOrderKey) =>
+  readLatest({
+    kind: 'details',
+    on: [
+      types.VIEW_STANDING_ORDER_HISTORY_LOADING,
+      types.VIEW_STANDING_ORDER_HISTORY_SUCCESS,
+      types.VIEW_STANDING_ORDER_HISTORY_FAILURE,
+    ],
+    ask: () => bankApi.viewStandingOrderHistory(order),
+    payloadOf: ({ isSuccessful, extendedMessage, ...details }) => details,
+    reasonOf: ({ extendedMessage }) => extendedMessage,
+  });
+
+const deleteStandingOrderFromStore = (code: string) => ({
+  type: types.DELETE_STANDING_ORDER_FROM_STORE,
+  payload: code,
+});
+
+export const cancelStandingOrder =
+  (order: StandingOrderKey): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(
+      operate(
+        {
+          type: 'cancelStandingOrder',
+          send: () => bankApi.cancelStandingOrder(order),
+          readReceipt: receiptOf('cancelStandingOrder'),
+          ownRows: () => cancellationRows(order),
+        },
+        { onDone: () => dispatch(deleteStandingOrderFromStore(order.standingOrderCode)) },
+      ),
+    );
+    if (hasReceipt(outcome)) conditionalCall(() => dispatch(getStandingOrderList(ANEW)));
+    return outcome;
+  };
+
+export const hideGetListErrorModal = () => ({ type: types.GET_STANDING_ORDER_LIST_HIDE_MODAL });
+export const hideHistoryErrorModal = () => ({ type: types.HIDE_STANDING_ORDER_HISTORY_MODAL });
+export const hideViewStandingOrderDetailsErrorModal = () => ({
+  type: types.VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
+});

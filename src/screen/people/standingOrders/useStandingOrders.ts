@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useFilter } from '../../../commons/helpers/useFilter';
+import { useOpeningLoad } from '../../../commons/helpers/useOpeningLoad';
+import { getAccountList } from '../../../domain/records/lists/accountsListActions';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { selectUserStandingOrderBills } from '../../../state/selectors';
+import { noOrderFilter, orderPasses } from './filters';
+import { ANEW, getStandingOrderList, hideGetListErrorModal, PAGE_SIZE } from './standingOrderActions';
+
+/** The orders of one account, or without its number all. */
+export function useStandingOrders(accountNumber?: string) {
+  const dispatch = useAppDispatch();
+  const orders = useAppSelector(selectUserStandingOrderBills);
+  const { isLoading, isLoaded, showMore, hasFailed, error } = useAppSelector(
+    (state) => state.StandingOrderList,
+  );
+  const filter = useFilter(noOrderFilter);
+  const [accountsList, setAccountsList] = useState<string[]>();
+  const isOpening = useOpeningLoad(() => dispatch(getStandingOrderList(ANEW)));
+
+  useEffect(() => {
+    dispatch(getAccountList()).then(
+      (accounts) => setAccountsList(accounts.map(({ number }) => number)),
+      // The filter then takes a typed number.
+      () => setAccountsList([]),
+    );
+  }, [dispatch]);
+
+  // A page may hold none of the wanted orders, and then leaves nothing to scroll to the next one by.
+  const isNarrowed = Boolean(accountNumber || filter.applied);
+  const canLoadMore = showMore && !hasFailed && !isOpening;
+  useEffect(() => {
+    if (isNarrowed && canLoadMore && !isLoading) dispatch(getStandingOrderList());
+  }, [isNarrowed, canLoadMore, isLoading, dispatch]);
+
+  return {
+    list: orders.filter(
+      (order) =>
+        (!accountNumber || order.accountNumber === accountNumber) &&
+        (!filter.applied || orderPasses(order, filter.applied)),
+    ),
+    isLoading: isOpening || isLoading || (isNarrowed && canLoadMore),
+    isLoaded: isLoaded && !hasFailed,
+    refresh: () => dispatch(getStandingOrderList(PAGE_SIZE, true)),
+    loadMore: canLoadMore ? () => void dispatch(getStandingOrderList()) : undefined,
+    filter,
+    /** Nothing while they are being asked for. */
+    accountsList,
+    error,
+    hideError: () => dispatch(hideGetListErrorModal()),
+  };
+}
