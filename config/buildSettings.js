@@ -28,6 +28,7 @@ const addresses = [
   'MAP_TILES',
   'SURVEY_URL',
 ];
+const texts = ['SERVICE_NUMBER'];
 const optionalAddresses = ['TEST_HOST', 'STAGING_HOST', 'WEB_MAP_PAGE'];
 
 /** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */
@@ -43,9 +44,10 @@ function faultsOf(env) {
     const value = valueFor(name);
     if (!value) return optionalAddresses.includes(name) ? undefined : 'is not set';
     if (value === sandbox[PREFIX + name]) return "is the sandbox's";
-    return keys.includes(name) || value.startsWith('https://') ? undefined : 'is no https address';
+    const isAddress = !keys.includes(name) && !texts.includes(name);
+    return isAddress && !value.startsWith('https://') ? 'is no https address' : undefined;
   };
-  return [...addresses, ...optionalAddresses, ...keys]
+  return [...addresses, ...optionalAddresses, ...texts, ...keys]
     .filter(faultOf)
     .map((name) => `${PREFIX}${name} ${faultOf(name)}`);
 }

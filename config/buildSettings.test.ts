@@ -10,6 +10,7 @@ const release = {
   WEB_COUNTER: 'https://counter.bank.test',
   MAP_TILES: 'https://tiles.bank.test/{z}/{x}/{y}.png',
   SURVEY_URL: 'https://survey.test',
+  SERVICE_NUMBER: '021-12345678',
   REDUX_KEY: 'one',
   MIGRATION_KEY: 'two',
   AES_MASK: 'three',

@@ -99,7 +99,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
     await answerPhone(page, word.allow);
     await page.getByRole('button', { name: main.confirm, exact: true }).last().click();
     await see(page, GiftCard.pin2Success);
-    await press(page, /^((Go )?Back|بازگشت)$/i);
+    await press(page, /^(Return|بازگشت)$/);
 
     await press(page, GiftCard.sendToReciever);
     await see(page, 'CVV2: 123');

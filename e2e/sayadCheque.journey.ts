@@ -67,7 +67,6 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
   }
 
   async function inquire(page: Page, entry: string) {
-    await press(page, cheque.paper, 'tab');
     await press(page, entry);
     await fill(page, sayad.sayadChequeId, SAYAD_ID);
     await look(page, 'id');
@@ -104,7 +103,6 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await inquire(holder, cheque.chequeTransferInSayad);
     await see(holder, sayad.chequeStatus8);
 
-    await press(drawer, cheque.paper, 'tab');
     await press(drawer, cheque.chequeBook);
     await press(drawer, number(SERIES));
     await press(drawer, word.filter);

@@ -120,7 +120,9 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
     await press(page, number('6104337812045597'));
     await fill(page, amount, '30000');
     await chooseReason(page);
-    await fill(page, common.cardInformation.cvv2, '123');
+    await page.locator('[aria-modal]').waitFor({ state: 'detached' });
+    await page.getByRole('textbox', { name: common.cardInformation.cvv2 }).click();
+    await page.keyboard.type('123');
     // From here the focus follows the typing; there is no 13th month.
     await page.keyboard.press('Enter');
     await page.keyboard.type('131212');

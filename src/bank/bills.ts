@@ -34,7 +34,8 @@ export function groupDataByBillType<Bill extends { billId: string }>(bills: Bill
 export const isMobileBill = (billId?: string | null) => getBillType(billId) === 'hamrah_aval';
 
 /** A barcode holds both identifiers with 13 digits each; the payment's is printed without three leading zeros. */
-export function splitBarcode(code = '') {
+export function splitBarcode(text = '') {
+  const code = convertNumberToEnglish(text.trim());
   return {
     billId: getNumber(code.slice(0, 13)),
     paymentId: getNumber(code.slice(13, 26)).replace(/^000/, ''),

@@ -18,16 +18,30 @@ type Props = DateRange & {
   earliest?: Date;
   placeholders?: [from: string, to: string];
   disabled?: boolean;
+  /** One above the other, where a narrow sheet would cut the dates. */
+  isStacked?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
+const STACKED: ViewStyle = { flexDirection: 'column', alignItems: 'stretch', gap: 16 };
+
 /** "From" and "to" side by side, in the language's calendar. Neither can pass the other, or today. */
-export function DateRangeFields({ from, to, onChange, presetFrom, earliest, placeholders, disabled, style }: Props) {
+export function DateRangeFields({
+  from,
+  to,
+  onChange,
+  presetFrom,
+  earliest,
+  placeholders,
+  disabled,
+  isStacked,
+  style,
+}: Props) {
   const { t } = useTranslation();
   const [fromName, toName] = placeholders ?? [t('Statement.dateFrom'), t('Statement.dateTo')];
   const [first, today] = [earliest ?? monthsBack(5 * 12), new Date()];
   return (
-    <Row style={[{ gap: 8 }, style]}>
+    <Row style={[isStacked ? STACKED : { gap: 8 }, style]}>
       <DayField
         placeholder={fromName}
         date={from}

@@ -54,3 +54,12 @@ test.each([
   scrollTo(1);
   await waitFor(() => expect(screen.getByRole('tab', { name: 'second' })).toBeSelected());
 });
+
+test('takes it for no swipe when a page that has been covered is told an offset of 0', async () => {
+  await resourcesI18n.changeLanguage('fa');
+  render(<Page swipes />);
+  fireEvent.scroll(screen.getByTestId('tabPages'), {
+    nativeEvent: { contentOffset: { x: 0 }, layoutMeasurement: { width: 0 } },
+  });
+  expect(fields(true)).toEqual(['first']);
+});

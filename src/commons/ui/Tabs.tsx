@@ -118,7 +118,10 @@ function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerPro
       onContentSizeChange={showSelected}
       // A page that lies under another may be told a width of 0.
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      // And its offset is 0 too, though nobody has swiped.
+      onScroll={({ nativeEvent: { layoutMeasurement, contentOffset } }) => {
+        if (layoutMeasurement?.width !== 0) follow(contentOffset.x);
+      }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={{ flex: 1 }}

@@ -4,8 +4,8 @@ import { Dastine, type SigningResult } from '../../platform/signingApp';
 import { ask } from '../../state/workers';
 import type { Signing } from './signText';
 
-/** How long a result may take once the customer is back from the signing app. */
-const LATE_RESULT = 5000;
+/** How long a result may take once the customer is back from the signing app, on a slow phone and network too. */
+const LATE_RESULT = 30_000;
 
 /** The next result. One who comes back without it has given up, and must not wait on a locked page for ever. */
 function listen() {

@@ -2,6 +2,7 @@ import type { PickerPeople } from '../../api/answers/destinations';
 import type { HttpResponse } from '../../api/http';
 import type { Answer, Envelope, Id } from '../../api/rows';
 import { getBankName } from '../../bank/bankDirectory';
+import { DELETE_DES_CARD_SUCCESS } from '../../state/actionTypes';
 import { refusal } from '../../state/operations';
 import { selectUUID } from '../../state/selectors';
 import type { AppThunk, RootState } from '../../store';
@@ -58,13 +59,15 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
   };
 
   const remove =
-    ({ id, owner, uuid }: SavedEntry): AppThunk<Promise<void>> =>
+    ({ id, owner, uuid, number }: SavedEntry): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const response = await askDeletion(id, owner.id);
       const { isSuccessful, Message, message } = response.data;
       if (!isSuccessful) throw { ...refusal('deletion', response), serverError: Message || message };
       const entries = select(getState()).filter((entry) => entry.id !== id);
       dispatch({ type: storedBy, payload: { uuid, entries } });
+      // For the lists that keep what the bank no longer names: no load would take it off them.
+      dispatch({ type: DELETE_DES_CARD_SUCCESS, payload: { uuid, number } });
     };
 
   return { select, load, remove };

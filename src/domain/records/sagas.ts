@@ -11,7 +11,8 @@ import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { ask, read, reportFault } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
-import { balances, type Touch } from './balances';
+import { balances } from './balances';
+import type { Touch } from './balanceTouched';
 import { cardSlice } from './cardSlice';
 import { withoutBalance } from './records';
 import {

@@ -8,7 +8,7 @@ import { dashboard2Types } from '../../state/slices/dashboard2';
 import { lazyWorker, reportFault, watchEvery, watchLatest } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActionTypes } from './aocLimitsSlice';
-import { BALANCE_TOUCHED } from './balances';
+import { BALANCE_TOUCHED } from './balanceTouched';
 import { cardSlice } from './cardSlice';
 
 type Sagas = typeof import('./sagas');

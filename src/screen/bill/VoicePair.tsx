@@ -49,6 +49,10 @@ export function VoicePair({
   const [isContextTold, setContextTold] = useState(false);
   const [failure, setFailure] = useState('');
   if (order.question && turn !== 'order') setTurn('order');
+  // A return from another page must not switch the microphone on again.
+  const [wasOrderSeen, setOrderSeen] = useState(false);
+  const isOrderSeen = turn === 'order' && (wasOrderSeen || isInFront);
+  if (isOrderSeen !== wasOrderSeen) setOrderSeen(isOrderSeen);
 
   const setError = (text: string) => setFailure(text || t('main.connectionError'));
 
@@ -91,7 +95,7 @@ export function VoicePair({
           key="order"
           command={order.question ?? 'full'}
           extraText={isContextTold ? '' : order.context}
-          openVirtualAssistant={openVirtualAssistant && isInFront}
+          openVirtualAssistant={openVirtualAssistant && isOrderSeen}
           onPress={beginOrder}
           setVariables={takeOrder}
           setError={setError}

@@ -65,7 +65,10 @@ test.each([
   expect(Boolean(screen.queryByText(resourcesI18n.t('common.serverError')))).toBe(page === 'cartableConfirm');
 });
 
-test.each([[DECISION, /has not been carried out from this phone/], [EXECUTION, /Your decision was recorded/]])('a lost answer to %s says how far it has come, and nothing is repeated', async (path, text) => {
+test.each([
+  [DECISION, /has not been carried out from this phone/],
+  [EXECUTION, /Your decision was recorded/],
+])('a lost answer to %s says how far it has come, and nothing is repeated', async (path, text) => {
   const answer = hold(path);
   await sign();
   await answer.lose();

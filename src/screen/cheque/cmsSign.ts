@@ -13,12 +13,17 @@ const { functionCode } = chakadCodes;
 
 export type Signature = { signData: SignData; tbs: string };
 
+const noVerdict: Verdict = { isSuccessful: false };
+
 /** Nothing has been sent, so it may be tried again. */
 export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Verdict> => ({
   end: 'refused',
-  answer: { isSuccessful: false },
+  answer: noVerdict,
   text,
 });
+
+/** Tells a signing that came to nothing from the bank's own refusal. */
+export const isUnsent = ({ answer }: { answer?: Verdict }) => answer === noVerdict;
 
 const armoured = (signature: string) => pkc7Format(signature.match(/.{1,64}/g)?.join('\n'));
 

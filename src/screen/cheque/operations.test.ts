@@ -123,18 +123,18 @@ describe('a signing that yields no signature', () => {
     await waitFor(() => expect(open).toHaveBeenCalled());
     return { outcome };
   };
-  const leaveAndReturn = () => {
+  const leaveAndReturn = (waited = 30_000) => {
     jest.useFakeTimers();
     for (const state of ['background', 'active'] as const)
       for (const listener of mockStateListeners) listener(state);
-    jest.advanceTimersByTime(5000);
+    jest.advanceTimersByTime(waited);
     jest.useRealTimers();
   };
 
   test.each<[string, () => unknown]>([
     ['is cancelled', () => tell({ error: 'Cancelled' })],
     ['says nothing', () => tell({})],
-    ['is left without a result', leaveAndReturn],
+    ['is left without a result', () => leaveAndReturn()],
     ['outlasts the login', logout],
     ['outlasts the profile', () => store.dispatch(profileActions.runProfileSideEffects())],
   ])('%s: it ends, and a late signature sends nothing', async (_, end) => {
@@ -144,6 +144,13 @@ describe('a signing that yields no signature', () => {
     expect((await outcome).end).toBe('refused');
     expect(asked()).not.toContain('Chakad/ChequeIssue');
     expect(listeners.size + mockStateListeners.size).toBe(0);
+  });
+
+  test('takes a signature that a slow phone hands over well after the return', async () => {
+    const { outcome } = await start();
+    leaveAndReturn(20_000);
+    tell({ result: 'SIGNED' });
+    expect((await outcome).end).toBe('done');
   });
 
   test('gives way to a newer one', async () => {

@@ -188,6 +188,17 @@ describe('the list', () => {
     expect(tokens(bank)[0].phoneId).toBeUndefined();
   });
 
+  test('a new serial is offered for the card whose code was opened last', async () => {
+    await keep({ dalviraTokens: { dalvira: [cardToken] } });
+    await login('direct');
+    await openPage('dalvira', { source: 'loggedin' });
+    await press('Password');
+    await press('Cancel');
+    await press('Add');
+    await press('Request new serial and activation code');
+    expect(screen.getByDisplayValue(/9900-1112-3456-7896/)).toBeTruthy();
+  });
+
   test('a first-PIN token has no code, and without a card is deleted on the phone alone', async () => {
     await keep({ dalviraTokens: { dalvira: [{ ...accountToken, type: 'pin1' }] } });
     bank.upsets.push({ kind: 'refusal', answer: { isSuccessful: true, list: [{ id: 2, nameEn: 'Pin1' }] } });

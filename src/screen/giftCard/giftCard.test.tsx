@@ -1,13 +1,13 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { giftOrders } from '../../../sandbox/books/giftCards';
 import { balanceOf } from '../../../sandbox/books/transactions';
 import { latestCode } from '../../../sandbox/visitor';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
+import { fill, openPage, pageInFront, press } from '../../app/testing';
 import { ownCard, saveCards } from '../../domain/counter/testing';
 import { resourcesI18n } from '../../i18n';
 import { shareText } from '../../platform/share';
 import { SELECT_CARD_SOURCE } from '../../state/actionTypes';
-import { asked, bank, fetchMock, hold, keep, login, logout, store } from '../testing';
+import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../testing';
 import { getCvv2, getOrders } from './giftCardActions';
 
 jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
@@ -32,6 +32,12 @@ const refuseNext = (name: string, answer = {}) =>
   bank.upsets.push({ kind: 'refusal', path: `NewGiftCard/${name}`, answer });
 const confirm = () => press(t('main.confirm'));
 
+/** The page beneath has a button of the same name. */
+async function confirmSheet() {
+  fireEvent.press(screen.getAllByText(t('main.confirm'))[0]);
+  await settle();
+}
+
 async function openPayment(type = 'login') {
   act(() => void store.dispatch({ type: SELECT_CARD_SOURCE, payload: { number: CARD } }));
   await openPage('giftCardPayment', { type, body });
@@ -40,7 +46,7 @@ async function openPayment(type = 'login') {
 async function pay(pin = '12345') {
   await press(t('TransferScreen.confirm'));
   await fill(t('TransferScreen.cardPassword'), pin);
-  await press(t('TransferScreen.confirm'));
+  await confirmSheet();
 }
 
 describe('after a login', () => {
@@ -181,13 +187,12 @@ describe('at the counter', () => {
     await confirm();
     await press(t('main.passwordRequest'));
     await fill(t('GiftCard.activationCode'), '1');
-    await confirm();
+    await confirmSheet();
     await press(t('main.ok'));
     const code = latestCode(bank);
     await fill(t('GiftCard.activationCode'), code);
-    await confirm();
+    await confirmSheet();
     expect(bodyOf('VC_GiftCardPin')).toBe(JSON.stringify({ id: 862, pin: '24680', code }));
     expect(screen.getByText(t('GiftCard.pin2Success'))).toBeTruthy();
-    await goBack();
   });
 });

@@ -2,6 +2,7 @@ import type { Reason } from '../../domain/operation/transferMoney/transferMoneyS
 import { type OwnEntries, replaceEntries, type SavedEntry } from '../../domain/pickers/savedEntries';
 import {
   CLEAR_PAY_LOAN_FORM,
+  DELETE_DES_CARD_SUCCESS,
   GET_LOAN_DEST_SUCCESSFUL,
   PAY_LOAN_SELECT_PAY_INFO,
   SELECT_DIST_LOAN,
@@ -69,6 +70,13 @@ export const payLoan = sliceReducer(
     [LOAN_CARDS_STORED]: (state, own: OwnEntries<LoanDestinationEntry>) => ({
       TashilatiCards: replaceEntries(state.TashilatiCards, own),
     }),
+    [DELETE_DES_CARD_SUCCESS]: (state, gone: Pick<SavedEntry, 'uuid' | 'number'>) => {
+      const stays = ({ uuid, number }: SavedEntry) => uuid !== gone.uuid || number !== gone.number;
+      return {
+        TashilatiAccounts: state.TashilatiAccounts.filter(stays),
+        TashilatiCards: state.TashilatiCards.filter(stays),
+      };
+    },
   },
   { lasts: 'profile', keeps: ['TashilatiAccounts', 'TashilatiCards'] },
 );

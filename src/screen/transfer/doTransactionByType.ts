@@ -3,7 +3,7 @@ import type { AccountTransfer, CardTransfer, IbanTransfer, LoanPayment } from '.
 import type { Answer, Id } from '../../api/rows';
 import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
 import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
-import { balanceTouched } from '../../domain/records/balances';
+import { balanceTouched } from '../../domain/records/balanceTouched';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 
 export type IbanType = 'paya' | 'satna' | 'pol';

@@ -1,9 +1,9 @@
 // biome-ignore-all assist/source/organizeImports: the phone's microphone is faked before the pages load
-import { says, switchVoiceOn } from '../../../domain/voice/testing';
+import { microphone, says, switchVoiceOn } from '../../../domain/voice/testing';
 import { screen } from '@testing-library/react-native';
-import { openPage, pageInFront, press } from '../../../app/testing';
+import { goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { resourcesI18n } from '../../../i18n';
-import { fetchMock, login } from '../../testing';
+import { fetchMock, login, settle } from '../../testing';
 
 const { t } = resourcesI18n;
 const bodies = () => fetchMock.mock.calls.map(([, init]) => String(init?.body));
@@ -22,6 +22,15 @@ test('a bill and its PIN are spoken, and the payment waits for a press', async (
   await press(t('addNewDestinationCardScreen.confirm'));
   await press(t('main.confirm'));
   expect(pageInFront()).toBe('receiptScreen');
+});
+
+test("a return from another page doesn't switch the microphone on again", async () => {
+  await screen.findByText('ضبط');
+  await press('بستن');
+  await press(t('Bill.goToSavedBills'));
+  await goBack();
+  await settle();
+  expect(microphone).toMatchObject({ isRecording: false, recordings: 1 });
 });
 
 test('a spoken account pays, and its code is asked once for the bill that was just spoken', async () => {

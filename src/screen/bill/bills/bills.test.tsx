@@ -40,6 +40,7 @@ beforeEach(() => login('direct'));
 
 test.each([
   ['45120873302280000086440123', '0086440123'],
+  ['۴۵۱۲۰۸۷۳۳۰۲۲۸۰۰۰۰۰۸۶۴۴۰۱۲۳', '0086440123'],
   ['45120873302280012345640123', '0012345640123'],
 ])('the barcode %s keeps every digit of its amount', (code, paymentId) => {
   expect(splitBarcode(code)).toEqual({ billId: '4512087330228', paymentId });

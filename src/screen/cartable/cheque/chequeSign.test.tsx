@@ -1,7 +1,9 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { accountAt } from '../../../../sandbox/books/recipients';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
+import { accountActions } from '../../../domain/records/accountSlice';
 import { resourcesI18n } from '../../../i18n';
-import { actFor, fetchMock, hold, login, settle, store } from '../../testing';
+import { actFor, bank, fetchMock, hold, login, settle, store } from '../../testing';
 
 const DECISION = 'Workflow/DashboardAction';
 
@@ -34,6 +36,21 @@ test.each(['PichakConfirmCheque', 'PichakTransferCheque'])(
     expect(pageInFront()).toBe('cartableScreen');
   },
 );
+
+test('a registration on an account of password type 2 is signed and executed without the sheet', async () => {
+  const [accountNumber, passwordType] = ['1500410081', 2];
+  Object.assign(accountAt(bank, accountNumber), { passwordType });
+  await act(() =>
+    store.dispatch(accountActions.setUserAccounts([{ number: accountNumber, passwordType }] as never)),
+  );
+  const run = await open('PichakRegisterCheque', 'sign');
+  await press('Confirm');
+  expect(sent()).toEqual([
+    { ...run, isSign: true, isAccepted: true, passwordType },
+    { ...run, accountInfo: { accountNumber, accountPin: '', passwordType } },
+  ]);
+  expect(pageInFront()).toBe('cartableScreen');
+});
 
 test('a rejection waits for its reason', async () => {
   const run = await open('PichakTransferCheque', 'cancel');

@@ -33,7 +33,8 @@ async function step<Said extends Verdict>(unknownText: TextKey, send: () => Prom
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
 
-const doCartableAction = (action: ActionRequest) => step('Cartable.decisionUnknown', () => bankApi.doDashboardAction(action));
+const doCartableAction = (action: ActionRequest) =>
+  step('Cartable.decisionUnknown', () => bankApi.doDashboardAction(action));
 
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
   step('Cartable.executionUnknown', async () => {

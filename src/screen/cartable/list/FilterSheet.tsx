@@ -60,6 +60,7 @@ export function FilterSheet({ isVisible, states, transactionTypes, onApply, onCl
           to={draft.to}
           placeholders={[t('Reprint.dateFrom'), t('Reprint.dateTo')]}
           onChange={change}
+          isStacked
         />
       </View>
     </FilterList>

@@ -1,19 +1,19 @@
 import { ChequeInfoBox } from '../../../commons/chequeKit';
 import { useTranslation } from '../../../i18n';
 import { chequeRows, type RowList, type ShownCheque } from './chequeRows';
-import { Heading } from './Heading';
+import { Heading, type HeadingProps } from './Heading';
 
-type Props = { cheque: ShownCheque; rows: RowList; missing?: string; title?: string; onEdit?: () => void };
+type Props = { cheque: ShownCheque; rows: RowList; missing?: string } & Partial<Omit<HeadingProps, 'icon'>>;
 
 /** A cheque's heading and its box of rows. */
-export function ChequeDetails({ cheque, rows, missing, title, onEdit }: Props) {
+export function ChequeDetails({ cheque, rows, missing, title, ...heading }: Props) {
   const { t } = useTranslation();
   return (
     <>
       <Heading
         title={title ?? t('dashboard.cheque.management.chequeInfo')}
         icon="DashboardChequeIcon"
-        onEdit={onEdit}
+        {...heading}
       />
       <ChequeInfoBox items={chequeRows(cheque, rows, t, missing)} />
     </>

@@ -16,6 +16,7 @@ type Props = {
   buttonText: string;
   /** The page's own rule for the length. Unless given, the button is grey while the field shows a message. */
   isReady?: boolean;
+  isSending?: boolean;
   /** Called only with a password of the right length. */
   onSubmit: () => void;
 };
@@ -30,15 +31,21 @@ export function PasswordModal({
   placeholder,
   buttonText,
   isReady,
+  isSending,
   onSubmit,
 }: Props) {
-  const submit = () => (isReady || pin.validate()) && onSubmit();
+  const submit = () => !isSending && (isReady || pin.validate()) && onSubmit();
   return (
     <OverlaySheet isVisible={isVisible} closeModal={onClose} renderRight={() => <Text>{title}</Text>}>
       <View style={styles.form}>
         <Text align="center">{notice}</Text>
         <AccountPinField {...pin.fields} placeholder={placeholder} onSubmitEditing={submit} />
-        <KTVButton buttonText={buttonText} disable={!(isReady ?? !pin.fields.error)} onPress={submit} />
+        <KTVButton
+          buttonText={buttonText}
+          disable={!(isReady ?? !pin.fields.error)}
+          loading={isSending}
+          onPress={submit}
+        />
       </View>
     </OverlaySheet>
   );

@@ -31,7 +31,7 @@ export function CodeModal({ token, onClose }: { token: DalviraTokenRecord; onClo
       {!!token.cardNumber && (
         <View style={{ gap: 4 }}>
           <Text weight="Bold" color={colors.blue} align="center">
-            {t('Dalvira.card')}
+            شماره کارت
           </Text>
           <Text size={fonts.largFont} align="center">
             {isolate(addCardStarSeperator(token.cardNumber))}

@@ -14,11 +14,11 @@ export function CreateTokenModal({ isOpen, onClose, haveToken, needNewToken }: P
     <SheetModalNew isOpen={isOpen} onClose={onClose}>
       <View style={{ width: '100%', paddingHorizontal: 20, paddingVertical: 8 }}>
         <Pressable onPress={haveToken} style={{ paddingVertical: 18 }}>
-          <Text>{t('dalvira.haveToken')}</Text>
+          <Text style={{ textAlign: 'right' }}>{t('dalvira.haveToken')}</Text>
         </Pressable>
         <View style={{ height: 1, backgroundColor: colors.grayBorder }} />
         <Pressable onPress={needNewToken} style={{ paddingVertical: 18 }}>
-          <Text>{t('dalvira.needNewToken')}</Text>
+          <Text style={{ textAlign: 'right' }}>{t('dalvira.needNewToken')}</Text>
         </Pressable>
       </View>
     </SheetModalNew>

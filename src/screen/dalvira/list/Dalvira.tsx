@@ -25,11 +25,14 @@ import { useTokenList } from './useTokenList';
 export default function Dalvira({ navigation, route }: PageProps<'dalvira', { source: Source }>) {
   const { t, isRtl } = useTranslation();
   const source = route.params?.source;
-  const list = useTokenList(source);
+  /** Of the token whose code was opened last. */
+  const [cardNumber, setCardNumber] = useState<string>();
+  const list = useTokenList(source, cardNumber);
   const deletion = useDeletion(source);
   const [shownToken, setShownToken] = useState<DalviraTokenRecord>();
 
   const showCode = (token: DalviraTokenRecord) => {
+    setCardNumber(token.cardNumber);
     // The bank has no settings for the codes of a first PIN.
     if (token.type === 'pin1') toastService.show(t('main.opFailure'), 2000, 'failure');
     else setShownToken(token);

@@ -8,8 +8,8 @@ import { plainStorage } from '../../../storage';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import { forgetTokenKey, getTabs, type Source } from '../dalviraActions';
 
-/** The tabs, the tokens of this phone, and the ways that lead away from them. */
-export function useTokenList(source: Source) {
+/** The tabs, the tokens of this phone, and the ways on. A new token is offered for `cardNumber`. */
+export function useTokenList(source: Source, cardNumber?: string) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { tabs, getTabsLoading } = useAppSelector((state) => state.dalvira);
@@ -41,7 +41,7 @@ export function useTokenList(source: Source) {
   const handleNeedNewToken = () => {
     setOptionModal(false);
     dispatch(dalviraActionCreators.sendActivationCode(false));
-    navigation.navigate('dalviraTokenActivation', { tokenType, source });
+    navigation.navigate('dalviraTokenActivation', { tokenType, source, cardNumber });
   };
   const handleFloatIconPress = () => {
     dispatch(forgetTokenKey());

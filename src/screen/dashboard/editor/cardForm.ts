@@ -21,10 +21,10 @@ export const emptyForm: CardForm = {
 
 export const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
 
-/** A number of fewer than eight digits is another card's: name and expiry go with the old one. */
+/** A number of fewer than eight characters, its blank counted, is another card's: name and expiry go with the old one. */
 export function withNumber(form: CardForm, text: string): CardForm {
   const cardNumber = digitsOf(text).slice(0, 16);
-  const kept = cardNumber.length < 8 ? emptyForm : form;
+  const kept = text.length < 8 ? emptyForm : form;
   const name = (form.isDefaultName || !form.cardName) && defaultCardName(cardNumber);
   return { ...kept, cardNumber, ...(name && { cardName: name, isDefaultName: true }) };
 }

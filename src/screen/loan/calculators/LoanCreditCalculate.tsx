@@ -8,7 +8,7 @@ import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../platform/settings';
 import { toastService } from '../../../platform/toastService';
 import type { PageProps } from '../../../state/navigation';
-import { DayField, OptionField } from './choiceFields';
+import { DayField, OptionField } from '../choiceFields';
 import { Card, FacilityPage, MainButton, ResultRow } from './FacilityPage';
 import { useLoanCreditCalculate } from './useLoanCreditCalculate';
 import { figure } from './usePlanForm';

@@ -11,7 +11,7 @@ import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
-import { DayField, OptionField } from './choiceFields';
+import { DayField, OptionField } from '../choiceFields';
 import { Card, MainButton, ResultRow } from './FacilityPage';
 import type { InquiryItem } from './facilitiesSlice';
 import { type FormProps, useLoanCreditCalculationForm } from './useLoanCreditCalculationForm';

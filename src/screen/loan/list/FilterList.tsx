@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import type { LoanListItem } from '../../../api/answers/loans';
 import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
 import { makeFullName } from '../../../bank/instalments';
 import { FilterList as Filter } from '../../../commons/components/FilterList';
 import { ALL } from '../../../domain/records/lists/listActions';
 import { useTranslation } from '../../../i18n';
+import { OptionField } from '../choiceFields';
 
 const noTerms = { accountNumber: '', cardNumber: '', owner: '' };
 export type Terms = typeof noTerms;
@@ -31,6 +33,7 @@ export function FilterList({ isVisible, owners, onFilter, closeModal }: Props) {
   const { t, isRtl } = useTranslation();
   const [terms, setTerms] = useState(noTerms);
   const change = (changed: Partial<Terms>) => setTerms((former) => ({ ...former, ...changed }));
+  const ownerList = [isRtl ? ALL.fa : ALL.en, ...new Set(owners?.map(makeFullName))];
 
   function close(applied?: Terms) {
     setTerms(applied ?? noTerms);
@@ -62,14 +65,14 @@ export function FilterList({ isVisible, owners, onFilter, closeModal }: Props) {
         style={field}
       />
       {owners && (
-        <Filter.FilterPicker
-          input={terms.owner}
-          onChangeText={(owner) => change({ owner })}
-          pickerList={[isRtl ? ALL.fa : ALL.en, ...new Set(owners.map(makeFullName))]}
-          pickerTitleText={t('Loan.loanOwner')}
-          placeholder={t('Loan.loanOwner')}
-          style={field}
-        />
+        <View style={field}>
+          <OptionField
+            label={t('Loan.loanOwner')}
+            options={ownerList.map((name) => ({ key: name, label: name }))}
+            value={terms.owner}
+            onChange={(owner) => change({ owner })}
+          />
+        </View>
       )}
     </Filter>
   );

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { numPadReturnType } from '../../../bank/labels';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { ChoiceField } from '../../../commons/ktv/ChoiceField';
@@ -7,6 +8,7 @@ import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Row } from '../../../commons/ui/Row';
+import type { TextInput } from '../../../commons/ui/TextInput';
 import { colors } from '../../../commons/ui/theme';
 import { LimitsLink } from '../../../domain/payees/LimitsLink';
 import { PaymentEnd } from '../../../domain/payees/loan/PaymentEnd';
@@ -24,6 +26,8 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
   const form = usePayLoan(route.params ?? {});
   const { source, dest, byCard, getAmountLoading, lookUp } = form;
   const [isReasonSelectorVisible, showReasons] = useState(false);
+  const cardPinRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const codeRef = useRef<ComponentRef<typeof TextInput>>(null);
   const isDestFixed = route.params?.destSelected || getAmountLoading || lookUp.isConfirming;
 
   return (
@@ -46,6 +50,8 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
           onChange={form.setAmount}
           editable={Boolean(source) && !getAmountLoading && !lookUp.isConfirming}
           isLoading={getAmountLoading}
+          returnKeyType={numPadReturnType()}
+          onSubmitEditing={() => (byCard ? cardPinRef : codeRef).current?.focus()}
         />
         {!byCard && (
           <ChoiceField
@@ -59,8 +65,8 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
           />
         )}
         {(byCard || form.code.isAsked) && <View style={styles.separator} />}
-        {byCard && <CardPinFields {...form.cardPin.fields} />}
-        <AccountPinField {...form.code.fields} />
+        {byCard && <CardPinFields {...form.cardPin.fields} pinRef={cardPinRef} />}
+        <AccountPinField {...form.code.fields} pinRef={codeRef} />
         <Row style={styles.links}>
           <LimitsLink
             isCard={byCard}

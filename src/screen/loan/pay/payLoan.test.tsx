@@ -1,8 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { bankApi } from '../../../api/bankApi';
+import { savedList } from '../../../domain/pickers/savedList';
 import { selectDest } from '../../../domain/pickers/selections';
 import { resourcesI18n } from '../../../i18n';
 import { asked, fetchMock, hold, login, store } from '../../testing';
+import { loanAccounts } from './payLoanActions';
 
 jest.mock('../../../platform/network', () => ({
   isConnected: async () => true,
@@ -99,6 +102,20 @@ test('a form that was left opens no confirmation', async () => {
   await status.release();
   expect(pageInFront()).not.toBe('loanConfirmScreen');
   expect(form().payInfo).toBeNull();
+});
+
+test('a loan that was deleted in another picker is no longer offered', async () => {
+  const offered = () => loanAccounts.select(store.getState()).filter(({ number }) => number === '7700066210');
+  const another = savedList({
+    requests: [],
+    askDeletion: bankApi.deleteDesAccount,
+    storedBy: 'ANOTHER_LIST',
+    select: () => [],
+  });
+  await store.dispatch(loanAccounts.load());
+  await store.dispatch(another.remove(offered()[0]));
+  await store.dispatch(loanAccounts.load());
+  expect(offered()).toEqual([]);
 });
 
 test.each([

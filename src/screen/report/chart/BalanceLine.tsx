@@ -8,7 +8,7 @@ import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
-import { amountText, axisOf, heightOf, type Point } from './charts';
+import { amountText, axisOf, daysInSight, heightOf, type Point } from './charts';
 import type { Size } from './Measured';
 
 type Props = Size & {
@@ -17,7 +17,6 @@ type Props = Size & {
   isTouchable?: boolean;
 };
 
-const IN_SIGHT = 5;
 const DATES = 22;
 const EDGE = 8;
 const DIGIT_WIDTH = 5.8;
@@ -25,22 +24,22 @@ const DIGIT_WIDTH = 5.8;
 /** Jalali in both languages. */
 const dateOf = ({ date }: Point) => toFaDigit(dayText(readRequestDate(date), 'fa'));
 
-/** The balance over time, five days at once. Only the days around those are drawn, however many there are. */
+/** The balance over time, a few days at once. Only the days around those are drawn, however many there are. */
 export function BalanceLine({ points, width, height, isTouchable = false }: Props) {
   const { t } = useTranslation();
   const [scrolled, setScrolled] = useState(0);
   const [selected, setSelected] = useState<Point>();
 
-  const first = Math.max(0, Math.min(scrolled, points.length - IN_SIGHT));
-  const { min, max, marks } = axisOf(points, points.slice(Math.max(0, first - 1), first + IN_SIGHT + 1));
-  const longest = amountText(Math.max(...points.map(heightOf), marks.at(-1) ?? 0));
-  const axisWidth = longest.length * DIGIT_WIDTH + EDGE;
-  const column = (width - axisWidth) / Math.min(points.length, IN_SIGHT);
+  const axisWidth = amountText(Math.ceil(axisOf(points, points).max)).length * DIGIT_WIDTH + EDGE;
+  const inSight = daysInSight(points.length, width - axisWidth);
+  const column = (width - axisWidth) / inSight;
+  const first = Math.max(0, Math.min(scrolled, points.length - inSight));
+  const { min, max, marks } = axisOf(points, points.slice(Math.max(0, first - 1), first + inSight + 1));
   const plotHeight = height - DATES;
   const yOf = (value: number) => EDGE + ((max - value) / (max - min)) * (plotHeight - 2 * EDGE);
 
-  const start = Math.max(0, first - IN_SIGHT);
-  const drawn = points.slice(start, first + 2 * IN_SIGHT).map((point, index) => ({
+  const start = Math.max(0, first - inSight);
+  const drawn = points.slice(start, first + 2 * inSight).map((point, index) => ({
     point,
     key: start + index,
     x: (index + 0.5) * column,

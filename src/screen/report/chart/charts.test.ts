@@ -1,4 +1,4 @@
-import { amountText, arcsOf, axisOf, chartOf, percentText, type Slice } from './charts';
+import { amountText, arcsOf, axisOf, chartOf, daysInSight, percentText, type Slice } from './charts';
 
 const pointsOf = (...balances: number[]) =>
   balances.map((totalRemain) => ({
@@ -27,6 +27,15 @@ test.each([
   expect(max).toBeGreaterThan(Math.max(...balances));
   expect(marks.length).toBeGreaterThanOrEqual(2);
   expect(marks.filter((mark) => mark < min || mark > max || !Number.isInteger(mark))).toEqual([]);
+});
+
+test.each([
+  [30, 700, 5],
+  [30, 212, 4],
+  [2, 212, 2],
+  [30, 0, 1],
+])('of %i days, %i points of width show %i', (days, width, shown) => {
+  expect(daysInSight(days, width)).toBe(shown);
 });
 
 test('an answer without a list is an empty chart', () => {

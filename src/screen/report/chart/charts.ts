@@ -37,6 +37,13 @@ export const percentText = ({ value }: Slice) => toFaDigit(String(Number(value.t
 /** A debt is drawn at 0. */
 export const heightOf = ({ totalRemain }: Point) => Math.max(totalRemain, 0);
 
+const MOST_DAYS = 5;
+const DATE_WIDTH = 52;
+
+/** Five days at once, or as many as have room for their dates. */
+export const daysInSight = (days: number, width: number) =>
+  Math.max(1, Math.min(days, MOST_DAYS, Math.floor(width / DATE_WIDTH)));
+
 /** Below the lowest balance; and above it, where all are equal. */
 const ROOM = 20;
 

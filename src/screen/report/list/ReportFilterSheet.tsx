@@ -45,7 +45,7 @@ export function ReportFilterSheet({ list, types, typeLabel, showsPeriod = false,
           placeholders={[t('Reports.dateFrom'), t('Reports.dateTo')]}
           // An end that was only shown stays open, so that it goes on meaning "now".
           onChange={(range) => change(range.to === to ? { from: range.from } : range)}
-          style={{ flexDirection: 'column', alignItems: 'stretch', gap: 16 }}
+          isStacked
         />
         {children}
       </View>

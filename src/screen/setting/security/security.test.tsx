@@ -59,13 +59,13 @@ describe("an account's password requirement", () => {
 });
 
 describe("a card's first PIN", () => {
-  async function send(confirmation: string) {
+  async function send(confirmation: string, year = '5') {
     await act(async () => store.dispatch(cardActions.setUserCards([], { sagas: true })));
     await openPage('changeCardPin');
     await press(t('common.source'));
     await press(/۷۴۶۰/);
     await fill(t('common.cardInformation.month'), '3');
-    await fill(t('common.cardInformation.year'), '5');
+    await fill(t('common.cardInformation.year'), year);
     await fill(t('common.cardInformation.cvv2'), '123');
     await fill(t('dashboard.card.secondPassword'), '12345');
     await fill(t('dashboard.card.newCardPassword'), '۴۳۲۱');
@@ -93,9 +93,21 @@ describe("a card's first PIN", () => {
     expect(screen.queryAllByDisplayValue(/123|4321/)).toEqual([]);
   });
 
-  test('is not sent with another confirmation', async () => {
-    await send('4322');
+  test.each([
+    ['another confirmation', '4322', '5'],
+    ['a lone zero for a year', '4321', '0'],
+  ])('is not sent with %s', async (_, confirmation, year) => {
+    await send(confirmation, year);
     expect(asked()).not.toContain('Card/ChangeCardPIN');
+  });
+
+  test('marks the missing fields in place of asking the token', async () => {
+    await openPage('changeCardPin');
+    await press(t('main.passwordRequest'));
+    await press(t('Dalvira.dalvira'));
+    expect(screen.queryByText(t('TransferScreen.noCardSelected'))).toBeNull();
+    const lack = t('validations.isRequired', { field: t('common.cvv2') });
+    expect(screen.getByLabelText(new RegExp(lack))).toBeTruthy();
   });
 
   const change = () =>

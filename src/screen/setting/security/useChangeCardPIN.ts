@@ -17,10 +17,23 @@ export function useChangeCardPIN() {
   const navigation = useAppNavigation();
   const source = useAppSelector((state) => state.picker.selectedTransferSource);
   const pan = source.type === 'card' ? source.key : '';
-  const pin = useCardPin({ card: pan, service: 'ChangeCardPIN' });
+  const pin = useCardPin({ card: pan, service: 'ChangeCardPIN', check: isPrintTyped });
   const [typed, setTyped] = useState(blank);
   const [isMarked, setMarked] = useState(false);
   const { newPassword, confirmPassword } = typed;
+
+  function markFields() {
+    pin.validate();
+    setMarked(true);
+  }
+
+  /** Neither the SMS nor the token is asked before the card's expiry and CVV2 stand there. */
+  function isPrintTyped(): boolean {
+    const { month, year, cvv2 } = pin.fields.values;
+    if (month && year && cvv2) return true;
+    markFields();
+    return false;
+  }
 
   const clearCard = () => dispatch(pickerActions.clearSelectedTransferSource());
   useEffect(() => () => void dispatch(pickerActions.clearSelectedTransferSource()), [dispatch]);
@@ -38,6 +51,10 @@ export function useChangeCardPIN() {
   });
 
   const errors = {
+    // A lone zero is the beginning of a year, not the year "00".
+    year:
+      pin.fields.values.year === '0' &&
+      t('validations.isRequired', { field: t('common.cardInformation.year') }),
     newPassword:
       newPassword.length < PIN_LENGTH &&
       t(`validations.${newPassword ? 'minimumIsWrong' : 'isRequired'}`, {
@@ -48,14 +65,17 @@ export function useChangeCardPIN() {
       ? confirmPassword !== newPassword && t('userPassword.passwordAndPasswordConfirmAreNotSimilar')
       : t('validations.isRequired', { field: t('dashboard.card.confirmNewCardPassword') }),
   };
-  const isRight = pin.isComplete && !errors.newPassword && !errors.confirmPassword;
+  const isRight = pin.isComplete && !Object.values(errors).some(Boolean);
   const isFilled = [pan, newPassword, confirmPassword, ...Object.values(pin.fields.values)].every(Boolean);
 
   return {
     source,
     chooseCard: () => navigation.navigate('sourceTransferPicker', { cardsOnly: true }),
     clearCard,
-    pinFields: pin.fields,
+    pinFields: {
+      ...pin.fields,
+      errors: { ...pin.fields.errors, year: (isMarked && errors.year) || pin.fields.errors.year },
+    },
     field: (name: keyof typeof blank) => ({
       input: typed[name],
       maxLength: PIN_LENGTH,
@@ -66,8 +86,7 @@ export function useChangeCardPIN() {
     sending,
     isReady: isFilled && (isRight || !isMarked) && !sending.isShut,
     submit() {
-      pin.validate();
-      setMarked(true);
+      markFields();
       if (isRight) sending.confirm();
     },
   };

@@ -1,7 +1,9 @@
+import { screen } from '@testing-library/react-native';
 import type { Cheque } from '../../../../api/answers/cheques';
 import { fill, openPage, press } from '../../../../app/testing';
 import type { AccountDto } from '../../../../domain/records/records';
 import { resourcesI18n } from '../../../../i18n';
+import { Dastine } from '../../../../platform/signingApp';
 import { login, store } from '../../../testing';
 import { dashboardChequeActions as actions } from '../../digitalChequeSlice';
 import { bodiesSentTo, enterPerson } from '../testing';
@@ -61,4 +63,18 @@ test.each([
     },
   ]);
   expect(JSON.stringify(store.getState().digitalCheque)).not.toContain('4321');
+});
+
+test('after a failed signing the password is asked for again', async () => {
+  jest.spyOn(Dastine, 'isInstalled').mockResolvedValueOnce(false);
+  await openRecipients(3);
+  await enterPerson(person.idCode);
+  await press(t('common.confirmAndContinue'));
+  await press(t('dashboard.cheque.management.register'));
+  await fill(t('TransferScreen.accountPassword'), '4321');
+  await press(t('common.confirmRegister'));
+  await screen.findByText(t('dastine.dastineIsInstalled'));
+  const field = screen.getByLabelText(t('TransferScreen.accountPassword'), { includeHiddenElements: true });
+  expect(field).toHaveDisplayValue('');
+  expect(bodiesSentTo('Chakad/ChequeIssue')).toEqual([]);
 });

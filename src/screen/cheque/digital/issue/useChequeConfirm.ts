@@ -3,6 +3,7 @@ import { getNumber } from '../../../../bank/digits';
 import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import type { AccountDto } from '../../../../domain/records/records';
 import { useAppSelector } from '../../../../state/hooks';
+import { isUnsent } from '../../cmsSign';
 import { issueChakad } from '../../operations';
 import type { useChequeOperation } from '../../useChequeOperation';
 
@@ -30,21 +31,25 @@ export function useChequeConfirm({ account, leaf, operation }: Issuing) {
 
   function issue() {
     const { accountNumber, passwordType } = pin.accountInfo;
-    void operation.send(
-      issueChakad({
-        sourceAccountInfo: pin.isAsked ? pin.accountInfo : { accountNumber, passwordType },
-        dueDate,
-        toIban,
-        Amount: amount,
-        description,
-        guarantors: [],
-        receivers,
-        signers: [],
-        sayyadId: leaf.sayadId,
-        reasonCode,
-      }),
-    );
-    closePassword();
+    const request = issueChakad({
+      sourceAccountInfo: pin.isAsked ? pin.accountInfo : { accountNumber, passwordType },
+      dueDate,
+      toIban,
+      Amount: amount,
+      description,
+      guarantors: [],
+      receivers,
+      signers: [],
+      sayyadId: leaf.sayadId,
+      reasonCode,
+    });
+    pin.clear();
+    void operation.send(async (dispatch) => {
+      const outcome = await dispatch(request);
+      // After a failed signing the sheet waits for the next try.
+      if (!isUnsent(outcome)) setPasswordModal(false);
+      return outcome;
+    });
   }
 
   return {
@@ -55,6 +60,7 @@ export function useChequeConfirm({ account, leaf, operation }: Issuing) {
       pin,
       isVisible: passwordModal,
       isReady: pin.fields.value.length >= (pin.fields.isCode ? SHORTEST_CODE : SHORTEST_PASSWORD),
+      isSending: operation.isSending,
       onClose: closePassword,
       onSubmit: issue,
     },

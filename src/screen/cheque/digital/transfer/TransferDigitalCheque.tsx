@@ -28,7 +28,7 @@ export default function TransferDigitalCheque({ route }: PageProps<'transferDigi
         <SayadIdForm inquiry={inquiry} notice={t('dashboard.cheque.transferDigitalChequeDescription')} />
       ) : transfer.step === 'information' ? (
         <Step footer={<ButtonsSection onSubmit={transfer.toDetails} onCancel={inquiry.leave} />}>
-          <ChequeDetails cheque={cheque} rows={holderRows} />
+          <ChequeDetails cheque={cheque} rows={holderRows} caption={t('dashboard.cheque.chequeOperation')} />
           <PersonBoxes
             persons={cheque.holders}
             title={t('dashboard.cheque.management.recipientInfo')}

@@ -18,6 +18,7 @@ import { useSpin } from '../../../../commons/ui/useSpin';
 import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
 import { OwnerCards } from '../../../../domain/cheques/OwnerCards';
 import { useTranslation } from '../../../../i18n';
+import { useScreenWidth } from '../../../../platform/screen';
 import type { PageProps } from '../../../../state/navigation';
 import { ChequeFacts } from './ChequeFacts';
 import { ACCEPT, REJECT } from './sayadOperations';
@@ -38,6 +39,8 @@ export default function TransferCheque({ navigation, route }: Props) {
     useChequeDetails(sayyadId);
   const spin = useSpin(inquiryLoading);
   const isBusy = inquiryLoading || sending.isSending;
+  // The title stands in the middle only where the whole Sayad id still fits.
+  const hasRoom = useScreenWidth() >= CENTRED_FROM;
   const mayAct = type !== 'book';
   const status = String(cheque?.chequeStatus);
   const isAwaited = AWAITS_RECEIVER.includes(status);
@@ -73,15 +76,15 @@ export default function TransferCheque({ navigation, route }: Props) {
       <KTVHeader
         rotate={false}
         leftView={
-          <View style={mayAct && styles.end}>
+          <View style={mayAct && hasRoom && styles.end}>
             <BackIcon onBack={navigation.goBack} isHeld={isBusy} />
           </View>
         }
         centerView={
-          <>
+          <View style={styles.titles}>
             <KTVTextTilte text={t('ChequeScreen.transferTitle')} style={styles.title} />
             <KTVTextTilte text={toFaDigit(sayyadId)} style={styles.title} />
-          </>
+          </View>
         }
         rightView={
           mayAct && (
@@ -150,10 +153,12 @@ function Explanation({ value, onChange }: { value: string; onChange: (text: stri
 }
 
 const END_WIDTH = 92;
+const CENTRED_FROM = 380;
 
 const styles = StyleSheet.create({
   end: { width: END_WIDTH, alignItems: 'flex-start' },
   refresh: { width: END_WIDTH, height: 54 },
+  titles: { alignSelf: 'stretch', marginHorizontal: -12 },
   title: { fontSize: fonts.mediumFont },
   part: { padding: 16, gap: 12 },
   buttons: { gap: 12 },

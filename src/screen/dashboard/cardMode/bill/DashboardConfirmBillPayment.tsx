@@ -42,6 +42,7 @@ export default function DashboardConfirmBillPayment({
   return (
     <CounterConfirmation
       title={t('ConfirmScreen.confirmTransfer')}
+      question={t('Bill.areYouConfirm')}
       rows={billRows({ billId, paymentId }, pin.cardInfo.pan, true)}
       cancelText={t('Loan.back')}
       isReady={pin.isComplete}

@@ -14,6 +14,7 @@ export default function ConfirmScreen({ route }: Props) {
   return (
     <CounterConfirmation
       title={t('Voucher.confirmTransaction')}
+      question={t('Voucher.doYouConfirm')}
       rows={chargeRows(data)}
       cancelText={t('Voucher.back')}
       payment={() => buyVoucher(data)}

@@ -38,9 +38,10 @@ export function useCounterCharge(type: Charge['type'], { mobileNumber, selectMob
   const pin = useCounterPin({
     ...chargePin({ type, selectedOperator, mobileNumber }, amount),
     check() {
-      if (!selectedOperator)
-        toastService.show(stringsI18n.t('Voucher.selectOperatorPlease'), 2000, 'failure');
-      return checks.validate() && Boolean(selectedOperator);
+      if (isTopUp && !checks.validate()) return false;
+      if (selectedOperator) return checks.validate();
+      toastService.show(stringsI18n.t('Voucher.selectOperatorPlease'), 2000, 'failure');
+      return false;
     },
   });
 
@@ -72,7 +73,7 @@ export function useCounterCharge(type: Charge['type'], { mobileNumber, selectMob
       ...operators,
       selectedOperator,
       isOpen,
-      onOpen: () => setOpen(operators.operatorList.length > 0),
+      onOpen: () => setOpen(!operators.isLoading),
       onClose(operator?: Operator) {
         setOpen(false);
         setVoucher(undefined);

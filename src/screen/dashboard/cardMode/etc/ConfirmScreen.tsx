@@ -14,6 +14,7 @@ export default function ConfirmScreen({ route }: Props) {
   if (!etcInfo) return null;
   return (
     <CounterConfirmation
+      question={t('ETC.requestConfirmation')}
       rows={tagChargeRows({ ...etcInfo, cardNumber: etcInfo.cardInfo.pan })}
       cancelText={t('Loan.back')}
       payment={() => {

@@ -20,6 +20,7 @@ export default function LoanConfirmScreen({ route }: PageProps<'dashboardConfirm
   const { amount, cardInfo } = payInfo;
   return (
     <CounterConfirmation
+      question={t('ConfirmScreen.requestConfirmation')}
       rows={instalmentRows(desLoanInfo, amount || '0', [
         { label: t('Loan.cardSource'), value: cardInfo.pan, type: 'CardPan' },
         { label: t('Loan.cardLoan'), value: desLoanInfo.cardNumber, type: 'CardPan' },

@@ -3,7 +3,6 @@ import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { row } from '../../payment/receiptRows';
-import { FormNotice } from '../FormPage';
 import { type TransferBody, transferCardMoney } from './transferCardMoney';
 
 type Props = PageProps<'dashboardCardConfirm', { body: TransferBody; onComplete: () => void }>;
@@ -13,7 +12,7 @@ export default function ConfirmScreen({ route }: Props) {
   const { body, onComplete } = route.params ?? {};
   return (
     <CounterConfirmation
-      heading={<FormNotice text={t('Voucher.doYouConfirm')} />}
+      question={t('Voucher.doYouConfirm')}
       isReady={Boolean(body)}
       rows={
         body && [

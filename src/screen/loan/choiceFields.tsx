@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { toPersian } from '../../../bank/digits';
-import { KTVDatePicker } from '../../../commons/components/KTVDatePicker';
-import { SheetModalNew } from '../../../commons/components/SheetModalNew';
-import { ChoiceField } from '../../../commons/ktv/ChoiceField';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toPersian } from '../../bank/digits';
+import { KTVDatePicker } from '../../commons/components/KTVDatePicker';
+import { SheetModalNew } from '../../commons/components/SheetModalNew';
+import { ChoiceField } from '../../commons/ktv/ChoiceField';
+import { Picture } from '../../commons/ui/Picture';
+import { Pressable } from '../../commons/ui/Pressable';
+import { Row } from '../../commons/ui/Row';
+import { Text } from '../../commons/ui/Text';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
 
 type OptionProps<Key> = {
   label: string;

@@ -1,0 +1,162 @@
+import type { Page } from 'playwright-core';
+import en from '../src/i18n/texts/second/en.json';
+import fa from '../src/i18n/texts/second/fa.json';
+import { fill, number, openAccounts, press, screenshot, see, smsCode } from './browser';
+
+const SERIAL = '250113';
+const SAYAD_ID = `9900000000${SERIAL}`;
+const AMOUNT = 7_000_000;
+const IBAN_OF_DIRECT = '370990000000001204418530';
+const nationalCodes = { company: '0078145627', direct: '0452198739' };
+
+const SIGN = /امضا با گواهی آزمایشی|Sign with the test certificate/;
+const RENT = /^(اجاره|Rent)$/;
+
+describe.each(['fa', 'en'] as const)('in %s', (language) => {
+  const { common, dashboard, transactionResult } = { fa, en }[language];
+  const { cheque } = dashboard;
+
+  async function openCheques(username: string) {
+    const page = await openAccounts(username, language);
+    await press(page, dashboard.pageTitles.cheque);
+    await press(page, cheque.digital, 'tab');
+    return page;
+  }
+
+  async function sign(page: Page) {
+    await press(page, common.understood);
+    await page.locator('dialog').getByRole('button', { name: SIGN }).click();
+  }
+
+  async function closeReceipt(page: Page, name: string) {
+    await see(page, transactionResult.transactionReceipt);
+    await see(page, number(SAYAD_ID));
+    await screenshot(page, `${language} life ${name}`);
+    await press(page, common.mainPage);
+  }
+
+  async function addPerson(page: Page, nationalCode: string, button: string) {
+    await press(page, cheque.personType);
+    await press(page, /حقیقی|Natural person/);
+    await fill(page, /^(کد ملی|National code)/, nationalCode);
+    await press(page, button);
+  }
+
+  async function openMyCheques(page: Page) {
+    await press(page, cheque.myCheques);
+    await press(page, common.understood);
+    await fill(page, cheque.sayyadId, SERIAL);
+  }
+
+  async function choose(page: Page, operation: RegExp) {
+    await press(page, cheque.chequeOperation);
+    await press(page, operation);
+  }
+
+  /** Reveals the balance on the page of the cheque books. */
+  async function balanceOn(page: Page) {
+    const told = page.waitForResponse(/GetBalance/);
+    await press(page, /نمایش موجودی|Show Balance/i);
+    return Number((await (await told).json()).balance);
+  }
+
+  test('a cheque is issued, accepted, transferred, guaranteed, locked and cashed, and pays once', async () => {
+    const [drawer, payee, holder] = await Promise.all(['cheques', 'company', 'direct'].map(openCheques));
+    await press(holder, cheque.chequeBook);
+    const holderHad = await balanceOn(holder);
+    await press(holder, common.goBack);
+
+    await press(drawer, cheque.chequeBook);
+    await press(drawer, common.next);
+    const drawerHad = await balanceOn(drawer);
+    await press(drawer, number('2501'));
+    await press(drawer, number(SERIAL));
+    await press(drawer, cheque.management.register);
+    await fill(drawer, common.amount, String(AMOUNT));
+    await press(drawer, common.reason);
+    await press(drawer, RENT);
+    await press(drawer, cheque.dueDate);
+    await press(drawer, common.submit);
+    await fill(drawer, cheque.destinationIban, IBAN_OF_DIRECT);
+    await fill(drawer, common.description, 'March');
+    await press(drawer, common.confirmAndContinue);
+    await addPerson(drawer, nationalCodes.company, cheque.registerNewRecipient);
+    await press(drawer, common.confirmAndContinue);
+    await press(drawer, cheque.management.register);
+    await press(drawer, /^(درخواست رمز|Request( Password)?)$/);
+    await drawer.locator('input[type=password]').fill(await smsCode());
+    await screenshot(drawer, `${language} life code`);
+    await press(drawer, common.confirmRegister);
+    await drawer.locator('dialog').getByRole('button', { name: SIGN }).click();
+    await closeReceipt(drawer, 'issued');
+
+    await press(payee, common.activation);
+    await sign(payee);
+    await openMyCheques(payee);
+    await choose(payee, /تایید یا رد چک|Accept or reject/);
+    await press(payee, cheque.confirmChequeBook);
+    await press(payee, common.yes);
+    await closeReceipt(payee, 'accepted');
+
+    await choose(payee, /^(انتقال چک|Transfer)$/);
+    await press(payee, common.confirmAndContinue);
+    await addPerson(payee, nationalCodes.direct, cheque.registerNewRecipient);
+    await fill(payee, common.description, 'April');
+    await press(payee, cheque.for);
+    await press(payee, RENT);
+    await press(payee, common.confirmAndContinue);
+    await press(payee, common.transfer);
+    await closeReceipt(payee, 'transferred');
+    await press(payee, common.goBack);
+
+    await openMyCheques(holder);
+    await choose(holder, /استعلام وضعیت انتقال|Transfer status/);
+    await press(holder, cheque.acceptTransferCheque);
+    await closeReceipt(holder, 'taken over');
+
+    await press(drawer, cheque.management.guarantorDetermination);
+    await press(drawer, common.confirmAndContinue);
+    await addPerson(drawer, nationalCodes.company, cheque.registerNewGuarantor);
+    await press(drawer, common.confirmAndContinue);
+    await sign(drawer);
+    await closeReceipt(drawer, 'guarantor named');
+
+    await press(payee, cheque.guaranteeService);
+    await press(payee, 'ضمانت چک');
+    await fill(payee, cheque.sayyadId, SAYAD_ID);
+    await press(payee, common.inquiry);
+    await press(payee, cheque.guarantee);
+    await sign(payee);
+    await closeReceipt(payee, 'guaranteed');
+
+    await choose(holder, /قفل کردن برای نقد شدن|Lock for cashing/);
+    await press(holder, common.confirmAndContinue);
+    await press(holder, cheque.management.lock);
+    await closeReceipt(holder, 'locked');
+
+    async function cash() {
+      await press(holder, common.confirmAndContinue);
+      await fill(holder, cheque.inquiryResultKeys.toIban, IBAN_OF_DIRECT);
+      await press(holder, common.confirmAndContinue);
+    }
+    await choose(holder, /^(نقد کردن چک|Cash)$/);
+    await cash();
+    await closeReceipt(holder, 'cashed');
+    await press(holder, common.goBack);
+
+    // The menu offers cashing whatever the status: the second time the bank refuses.
+    await press(holder, cheque.chequeOperation);
+    await press(holder, cheque.chequeCashing);
+    await fill(holder, cheque.sayyadId, SAYAD_ID);
+    await press(holder, common.inquiry);
+    await cash();
+    await see(holder, /وضعیت چک اجازه این کار را نمی‌دهد|status doesn't allow this/);
+
+    const [drawerLater, holderLater] = await Promise.all(['cheques', 'direct'].map(openCheques));
+    await press(drawerLater, cheque.chequeBook);
+    await press(drawerLater, common.next);
+    expect(await balanceOn(drawerLater)).toBe(drawerHad - AMOUNT);
+    await press(holderLater, cheque.chequeBook);
+    expect(await balanceOn(holderLater)).toBe(holderHad + AMOUNT);
+  }, 240_000);
+});
