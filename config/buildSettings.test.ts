@@ -35,6 +35,7 @@ test.each([
 
 test.each([
   ['API_HOST is not set', { API_HOST: undefined }],
+  ['SERVICE_NUMBER is not set', { SERVICE_NUMBER: undefined }],
   ['API_HOST is no https address', { API_HOST: 'http://bank.test' }],
   ['TEST_HOST is no https address', { TEST_HOST: 'test.bank.test' }],
   ["REDUX_KEY is the sandbox's", { REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY }],

@@ -69,8 +69,13 @@ export async function smsCode(): Promise<string> {
 async function newPhone(language: Language): Promise<Page> {
   browser ??= await chromium.launch({
     executablePath: CHROMIUM,
-    // A microphone that beeps, and that nobody has to allow.
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    args: [
+      // A graphics card played by the processor is slower than none.
+      '--disable-gpu',
+      // A microphone that beeps, and that nobody has to allow.
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+    ],
   });
   const localStorage = language === 'en' ? [{ name: 'lang', value: '"en"' }] : [];
   const context = await browser.newContext({

@@ -3,13 +3,15 @@ import en from '../src/i18n/texts/second/en.json';
 import fa from '../src/i18n/texts/second/fa.json';
 import { fill, number, openAccounts, press, screenshot, see, smsCode } from './browser';
 
-const SERIAL = '250113';
+const SERIAL = '250101';
 const SAYAD_ID = `9900000000${SERIAL}`;
 const AMOUNT = 7_000_000;
 const IBAN_OF_DIRECT = '370990000000001204418530';
 const nationalCodes = { company: '0078145627', direct: '0452198739' };
 
 const SIGN = /امضا با گواهی آزمایشی|Sign with the test certificate/;
+const NATURAL_PERSON = /حقیقی|Natural person/;
+const NATIONAL_CODE = /^(کد ملی|National code)/;
 const RENT = /^(اجاره|Rent)$/;
 
 describe.each(['fa', 'en'] as const)('in %s', (language) => {
@@ -37,8 +39,8 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
 
   async function addPerson(page: Page, nationalCode: string, button: string) {
     await press(page, cheque.personType);
-    await press(page, /حقیقی|Natural person/);
-    await fill(page, /^(کد ملی|National code)/, nationalCode);
+    await press(page, NATURAL_PERSON);
+    await fill(page, NATIONAL_CODE, nationalCode);
     await press(page, button);
   }
 
@@ -53,10 +55,13 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(page, operation);
   }
 
-  /** Reveals the balance on the page of the cheque books. */
+  /** Reveals the balance of the chosen account; its neighbours' cards are inert. */
   async function balanceOn(page: Page) {
     const told = page.waitForResponse(/GetBalance/);
-    await press(page, /نمایش موجودی|Show Balance/i);
+    await page
+      .getByRole('button', { name: /نمایش موجودی|Show Balance/ })
+      .and(page.locator(':not([inert] *):visible'))
+      .click();
     return Number((await (await told).json()).balance);
   }
 
@@ -114,6 +119,17 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(holder, cheque.acceptTransferCheque);
     await closeReceipt(holder, 'taken over');
 
+    await choose(holder, /استعلام با اقلام چک|Inquiry by its items/);
+    await fill(holder, common.amount, String(AMOUNT));
+    await press(holder, cheque.dueDate);
+    await press(holder, common.submit);
+    await press(holder, cheque.personType);
+    await press(holder, NATURAL_PERSON);
+    await fill(holder, NATIONAL_CODE, nationalCodes.direct);
+    await press(holder, common.inquiry);
+    await see(holder, 'آرش کریمی');
+    await press(holder, common.goBack);
+
     await press(drawer, cheque.management.guarantorDetermination);
     await press(drawer, common.confirmAndContinue);
     await addPerson(drawer, nationalCodes.company, cheque.registerNewGuarantor);
@@ -151,12 +167,15 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(holder, common.inquiry);
     await cash();
     await see(holder, /وضعیت چک اجازه این کار را نمی‌دهد|status doesn't allow this/);
+    await press(holder, /^(متوجه شدم|OK)$/);
+    await press(holder, common.cancel);
+    await press(holder, common.goBack);
 
-    const [drawerLater, holderLater] = await Promise.all(['cheques', 'direct'].map(openCheques));
-    await press(drawerLater, cheque.chequeBook);
-    await press(drawerLater, common.next);
-    expect(await balanceOn(drawerLater)).toBe(drawerHad - AMOUNT);
-    await press(holderLater, cheque.chequeBook);
-    expect(await balanceOn(holderLater)).toBe(holderHad + AMOUNT);
+    await press(holder, cheque.chequeBook);
+    expect(await balanceOn(holder)).toBe(holderHad + AMOUNT);
+    await press(drawer, dashboard.pageTitles.cheque);
+    await press(drawer, cheque.chequeBook);
+    await press(drawer, common.next);
+    expect(await balanceOn(drawer)).toBe(drawerHad - AMOUNT);
   }, 240_000);
 });

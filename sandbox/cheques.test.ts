@@ -160,6 +160,12 @@ test('a signature holds no PIN, and passes once and with its own request only', 
   );
 });
 
+test('a registration may leave series and serial empty, but not name wrong ones', async () => {
+  const request = { ...registration(110111, '1234567890'), seriesNo: '' };
+  expect((await demo('Pichak/Register', { ...request, serialNo: '110112' })).message).toMatch(/serial/);
+  await succeeds(demo('Pichak/Register', { ...request, serialNo: '' }));
+});
+
 test('a one-time code counts for the amount that it was asked for', async () => {
   const ask = await customer(bank, 'cheques');
   await ask('Otp/Harim2', {

@@ -45,14 +45,18 @@ const succeeds = (command, args) => {
   }
 };
 
+/** The shell without windows comes first: it needs a fraction of a whole browser's time. */
+const browsers = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
+
 const onPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) =>
-      ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map((name) =>
-        join(folder, name),
-      ),
-    )
+  browsers
+    .flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)))
     .find((file) => existsSync(file));
 
 /** The browser that the journeys drive: the one named or found here, else Debian's, else the driver's own. */
@@ -62,7 +66,7 @@ export async function chromium() {
   console.log('Installing Chromium ...');
   if (process.getuid?.() === 0 && succeeds('apt-get', ['--version'])) {
     succeeds('apt-get', ['update']);
-    if (succeeds('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'])) return onPath();
+    if (succeeds('apt-get', ['install', '-y', '--no-install-recommends', browsers[0]])) return onPath();
   }
   const { chromium: own } = await import('playwright-core');
   if (!existsSync(own.executablePath()))

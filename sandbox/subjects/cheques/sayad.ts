@@ -41,7 +41,9 @@ export const sayad = subject((on) => {
   on.post<Operation>('Pichak/Register', (question) => {
     const { sent } = question;
     const leaf = allowedLeaf(question, 'register');
-    if (sent.text('seriesNo') !== leaf.series || sent.text('serialNo') !== leaf.serial)
+    // The form lets both stay empty: the Sayad id names the leaf.
+    const differs = (field: string, printed: string) => ![printed, ''].includes(sent.text(field));
+    if (differs('seriesNo', leaf.series) || differs('serialNo', leaf.serial))
       refuse('سری و سریال با شناسه صیاد همخوانی ندارد.', "Series and serial don't match the Sayad id.");
     const due = new Date(sent.text('dueDate'));
     const data = writingIn(

@@ -15,5 +15,9 @@ export const BackIcon = ({ onBack, isHeld }: Way) => (
 
 /** The usual header of an older page: the way back at the left in both languages, and the title. */
 export const BackHeader = ({ title, ...way }: Way & { title: string }) => (
-  <KTVHeader rotate={false} leftView={<BackIcon {...way} />} centerView={<KTVTextTilte text={title} />} />
+  <KTVHeader
+    rotate={false}
+    leftView={<BackIcon {...way} />}
+    centerView={<KTVTextTilte text={title} numberOfLines={2} />}
+  />
 );

@@ -8,8 +8,6 @@ export function DynmaicPinGetMethodPicker({ onPress, input }: Props) {
   const { t } = useTranslation();
   return (
     <Picker
-      color="white"
-      disableColor="#EEEEEE"
       input={input?.name}
       onPress={onPress}
       placeholder={t('TransferScreen.dynamicPinGetMethod')}

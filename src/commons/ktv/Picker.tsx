@@ -9,22 +9,12 @@ type Props = {
   onPress: () => void;
   input?: string;
   placeholder?: string;
-  color?: string;
-  disableColor?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A field that shows a choice; pressing it lets its page offer the choices. */
-export function Picker({
-  onPress,
-  input = '',
-  placeholder,
-  color = colors.grayHeader,
-  disableColor = '#9F9F9F',
-  disabled = false,
-  style,
-}: Props) {
+export function Picker({ onPress, input = '', placeholder, disabled = false, style }: Props) {
   const { isRtl } = useTranslation();
   return (
     <Pressable disabled={disabled} onPress={onPress} style={style}>
@@ -33,7 +23,7 @@ export function Picker({
         input={displayFormatNumber(input)}
         inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
         placeholder={placeholder}
-        style={{ elevation: 0, backgroundColor: disabled ? disableColor : color }}
+        style={{ elevation: 0, backgroundColor: disabled ? '#EEEEEE' : colors.white }}
       />
     </Pressable>
   );

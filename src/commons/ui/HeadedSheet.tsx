@@ -10,6 +10,7 @@ export type HeadedSheetProps = {
   renderRight?: () => ReactNode;
   /** In place of the text that closes the sheet. */
   renderLeft?: () => ReactNode;
+  closeText?: string;
   children?: ReactNode;
 };
 type Look = Pick<SheetProps, 'canSwipe' | 'shade' | 'style'>;
@@ -20,6 +21,7 @@ export function HeadedSheet({
   closeModal,
   renderRight,
   renderLeft,
+  closeText,
   children,
   ...look
 }: HeadedSheetProps & Look) {
@@ -29,7 +31,7 @@ export function HeadedSheet({
   };
   return (
     <BottomSheet {...look} isVisible={isVisible} onClose={close}>
-      <SheetHeader end={renderLeft?.()} onClose={close}>
+      <SheetHeader end={renderLeft?.()} closeText={closeText} onClose={close}>
         {renderRight?.()}
       </SheetHeader>
       {children}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { isOlvanaCard } from '../../bank/bankDirectory';
 import { getCvv2Error, getErrorByType } from '../../bank/secretErrors';
 import { fieldLengthLimits, validationRules } from '../../bank/validationRules';
-import type { PinStatus } from '../../commons/ktv/PinRequest';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
 import { secureStorage } from '../../storage';
@@ -26,7 +25,6 @@ export type CardPinService =
   | 'CardAuthorize'
   | 'CardlessCash'
   | 'CardlessCashCancelation'
-  | 'OpenAccountPay'
   | 'ChangeCardPIN';
 
 const withoutAmount: CardPinService[] = ['BalanceInquiry', 'CardAuthorize', 'ChangeCardPIN'];
@@ -54,8 +52,6 @@ export type CardPinOptions = PinHooks & {
   savedExpiry?: { year?: string | null; month?: string | null };
   /** In place of the rule by service and bank. */
   asksCvv2?: boolean;
-  /** For a service that has a request of its own for the SMS. */
-  ownRequest?: typeof dashboardHarimActions & { status: PinStatus };
 };
 
 const blank = { cvv2: '', month: '', year: '' };
@@ -101,7 +97,7 @@ function usePrint(pan: string, asks: { cvv2: boolean; expiry: boolean }) {
  *     <KTVButton disable={!pin.isComplete} onPress={() => pay({ cardInfo: pin.cardInfo, amount })} />
  */
 export function useCardPin(options: CardPinOptions) {
-  const { service, destination = {}, atCounter = false, savedExpiry, ownRequest, check, onFetched } = options;
+  const { service, destination = {}, atCounter = false, savedExpiry, check, onFetched } = options;
   const { t } = useTranslation();
   const pan = options.card ?? '';
   const hasAmount = !withoutAmount.includes(service);
@@ -110,10 +106,8 @@ export function useCardPin(options: CardPinOptions) {
   const asksCvv2 = options.asksCvv2 ?? (withPrint.includes(service) || (atCounter && isForeign));
   const asksExpiry = asksCvv2 && !atCounter && !savedExpiry;
 
-  const { harim, makeHarimReady } = ownRequest ?? (atCounter ? dashboardHarimActions : harimActions);
-  const status = useAppSelector(
-    (state) => (ownRequest ?? (atCounter ? state.dashboardHarim : state.harim)).status,
-  );
+  const { harim, makeHarimReady } = atCounter ? dashboardHarimActions : harimActions;
+  const status = useAppSelector((state) => (atCounter ? state.dashboardHarim : state.harim).status);
   const code = useSecretCode({
     kind: 'card',
     source: pan,

@@ -4,7 +4,7 @@ import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
 import { chakadCodes } from '../../bank/chakadCodes';
 import { pkc7Format } from '../../bank/encoding';
 import { signText } from '../../domain/cheques/signText';
-import type { Unreceipted, Verdict } from '../../domain/operation/perform';
+import type { Outcome, Unreceipted, Verdict } from '../../domain/operation/perform';
 import { resourcesI18n } from '../../i18n';
 import { askBank } from '../../state/askBank';
 import type { AppThunk } from '../../store';
@@ -23,7 +23,7 @@ export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Ver
 });
 
 /** Tells a signing that came to nothing from the bank's own refusal. */
-export const isUnsent = ({ answer }: { answer?: Verdict }) => answer === noVerdict;
+export const isUnsent = (outcome: Outcome) => 'answer' in outcome && outcome.answer === noVerdict;
 
 const armoured = (signature: string) => pkc7Format(signature.match(/.{1,64}/g)?.join('\n'));
 

@@ -79,6 +79,14 @@ describe('the home', () => {
     expect(store.getState().dashboard.cardList).toHaveLength(2);
   });
 
+  test("starts an account's opening without the former applicant's record", async () => {
+    await openPage('virtualCounter');
+    const { round } = store.getState().openAccount;
+    await press(t('Dashboard.openAccount'));
+    expect(pageInFront()).toBe('openAccount');
+    expect(store.getState().openAccount.round).toBe(round + 1);
+  });
+
   test('renames default names only, and leaves a right list untouched', () => {
     saveCards(store, ownCard, { ...otherBanksCard, cardName: ' Bank Mellat' });
     store.dispatch(fixCardList());
@@ -135,12 +143,12 @@ test.each([
   ['12', '12'],
 ])('the month %s is read as %s', (text, month) => expect(readMonth(text)).toBe(month));
 
-test('a typed name lasts as long as the number has eight digits', () => {
+test('a typed name lasts as long as the number has eight characters', () => {
   const typed = { ...emptyForm, cardName: 'Mine', expMonth: '05' };
-  expect(withNumber(typed, '61043378')).toMatchObject({ cardName: 'Mine', expMonth: '05' });
-  const cut = withNumber(typed, '6104337');
+  expect(withNumber(typed, '6104 337')).toMatchObject({ cardName: 'Mine', expMonth: '05' });
+  const cut = withNumber(typed, '6104 33');
   expect(cut).toMatchObject({ cardName: '', expMonth: '' });
-  expect(withNumber(cut, '610433').cardName).toBe(defaultCardName('610433'));
+  expect(withNumber(cut, '6104 33').cardName).toBe(defaultCardName('610433'));
 });
 
 describe('the password', () => {

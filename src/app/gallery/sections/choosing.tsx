@@ -180,15 +180,10 @@ export const samples: Samples = {
     const { t } = useTranslation();
     return (
       <View style={{ gap: 8 }}>
-        <Picker color="white" onPress={() => {}} placeholder={t('Voucher.selectOperator')} />
-        <Picker color="white" onPress={() => {}} placeholder={t('common.card')} input="6037991112345678" />
+        <Picker onPress={() => {}} placeholder={t('Voucher.selectOperator')} />
+        <Picker onPress={() => {}} placeholder={t('common.card')} input="6037991112345678" />
         <State name="disabled">
-          <Picker
-            disabled
-            disableColor="#EEEEEE"
-            onPress={() => {}}
-            placeholder={t('Voucher.selectOperator')}
-          />
+          <Picker disabled onPress={() => {}} placeholder={t('Voucher.selectOperator')} />
         </State>
       </View>
     );

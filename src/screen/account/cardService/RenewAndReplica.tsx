@@ -45,7 +45,6 @@ export default function RenewAndReplica({ navigation, route }: Props) {
         />
         <DashedSeprator color={colors.gray} style={styles.dashes} />
         <Picker
-          color={colors.white}
           placeholder={t('CardsListScreen.branch')}
           input={handleBranchInput(form.selectedBranch)}
           onPress={() =>
@@ -111,7 +110,7 @@ function Choice<Option extends { title: string }>(props: ChoiceProps<Option>) {
 
   return (
     <View>
-      <Picker color={colors.white} placeholder={placeholder} input={chosen?.title} onPress={open} />
+      <Picker placeholder={placeholder} input={chosen?.title} onPress={open} />
       <ItemSelector
         popup={isOpen && options.length > 0}
         header={header}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { BankBranch } from '../../../api/answers/branches';
 import type { RenewalReason } from '../../../api/answers/cards';
 import type { CardInfo } from '../../../api/requests';
@@ -41,7 +42,8 @@ export default function RenewAndReplicaConfirm({ navigation, route }: Props) {
         { label: t('CardsListScreen.sourceCard'), value: cardInfo.pan, type: 'CardPan' },
         { label: t('CardsListScreen.branchCode'), value: request.branchCode },
         { label: t('CardLessCash.mobileNumber'), value: mobileNumber },
-        { label: t('CardLessCash.reason'), value: reason?.title },
+        // A renewal needs no reason, and keeps the row.
+        { label: t('CardLessCash.reason'), value: reason?.title, view: !reason && <View /> },
       ]}
       cancelText={t('Voucher.back')}
       send={() => dispatch(renewAndReplica(request, requestType.key))}

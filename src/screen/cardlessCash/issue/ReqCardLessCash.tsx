@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AmountField } from '../../../commons/ktv/AmountField';
+import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Picker } from '../../../commons/ktv/Picker';
 import type { TextInput } from '../../../commons/ui/TextInput';
@@ -24,12 +25,7 @@ export function ReqCardLessCash() {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <View style={styles.fields}>
-        <Picker
-          color={colors.white}
-          placeholder={t('CardLessCash.cardNumber')}
-          input={form.cardNumber}
-          onPress={form.pickCard}
-        />
+        <Picker placeholder={t('CardLessCash.cardNumber')} input={form.cardNumber} onPress={form.pickCard} />
         <MobileNumberField
           {...form.mobileNumber}
           placeholder={t('CardLessCash.mobileNumber')}
@@ -37,12 +33,14 @@ export function ReqCardLessCash() {
         />
       </View>
       <View style={styles.fields}>
+        <DashedSeprator color={colors.grayDark} style={styles.dashes} />
         <AmountField {...form.amount} Ref={amountRef} onSubmitEditing={() => passwordRef.current?.focus()} />
         <ReceiptPasswordField
           {...form.receiptPassword}
           Ref={passwordRef}
           onSubmitEditing={() => pinRef.current?.focus()}
         />
+        <DashedSeprator color={colors.grayDark} style={styles.dashes} />
         <CardPinFields {...form.pin.fields} pinRef={pinRef} />
       </View>
       <LimitsLink
@@ -59,4 +57,5 @@ export function ReqCardLessCash() {
 const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 24, gap: 8 },
   fields: { gap: 16 },
+  dashes: { marginHorizontal: 0, marginBottom: 0 },
 });

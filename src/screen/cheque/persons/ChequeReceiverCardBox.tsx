@@ -25,6 +25,8 @@ type Props = {
   onCodeChange?: (text: string) => void;
   /** Also takes the name that the bank knows for a full identifier. */
   onNameChange?: (text: string) => void;
+  /** The bank is being asked for that name, or no longer. */
+  onAsking?: (isAsking: boolean) => void;
   codeErrorText?: string;
   nameErrorText?: string;
   hasClose?: boolean;
@@ -43,6 +45,7 @@ export function ChequeReceiverCardBox({
   onCustomerChange,
   onCodeChange,
   onNameChange,
+  onAsking,
   codeErrorText,
   nameErrorText,
   hasClose = false,
@@ -54,7 +57,7 @@ export function ChequeReceiverCardBox({
   const rule = mappedNameAndCodeMaxLength[idType];
 
   const sayyadId = useAppSelector(({ digitalCheque }) => digitalCheque.chequeInfo.sayyadId);
-  useNameInquiry({ idCode: code, idType, sayyadId }, rule?.maxLength, onNameChange);
+  useNameInquiry({ idCode: code, idType, sayyadId }, rule?.maxLength, onNameChange, onAsking);
 
   return (
     <OwnerCardFrame

@@ -20,18 +20,25 @@ export function useNameInquiry(
   person: Person,
   fullLength: number | undefined,
   onName?: (name: string) => void,
+  onAsking?: (isAsking: boolean) => void,
 ) {
   const dispatch = useAppDispatch();
   const { idType, idCode } = person;
   const report = useEffectEvent((name?: string) => name && onName?.(name));
+  const tell = useEffectEvent((isAsking: boolean) => onAsking?.(isAsking));
   const inquire = useEffectEvent((isWanted: () => boolean) => dispatch(getInquiryName(person, isWanted)));
 
   useEffect(() => {
     if (!idType || !idCode || idCode.length !== fullLength) return;
     let isCurrent = true;
-    inquire(() => isCurrent).then((name) => report(name));
-    return () => {
+    const end = () => {
+      if (isCurrent) tell(false);
       isCurrent = false;
     };
+    tell(true);
+    inquire(() => isCurrent)
+      .then((name) => report(name))
+      .finally(end);
+    return end;
   }, [idType, idCode, fullLength]);
 }

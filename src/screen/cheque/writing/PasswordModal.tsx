@@ -14,6 +14,7 @@ type Props = {
   notice: string;
   placeholder?: string;
   buttonText: string;
+  closeText?: string;
   /** The page's own rule for the length. Unless given, the button is grey while the field shows a message. */
   isReady?: boolean;
   isSending?: boolean;
@@ -30,13 +31,19 @@ export function PasswordModal({
   notice,
   placeholder,
   buttonText,
+  closeText,
   isReady,
   isSending,
   onSubmit,
 }: Props) {
   const submit = () => !isSending && (isReady || pin.validate()) && onSubmit();
   return (
-    <OverlaySheet isVisible={isVisible} closeModal={onClose} renderRight={() => <Text>{title}</Text>}>
+    <OverlaySheet
+      isVisible={isVisible}
+      closeModal={onClose}
+      closeText={closeText}
+      renderRight={() => <Text>{title}</Text>}
+    >
       <View style={styles.form}>
         <Text align="center">{notice}</Text>
         <AccountPinField {...pin.fields} placeholder={placeholder} onSubmitEditing={submit} />

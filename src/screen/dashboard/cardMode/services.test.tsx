@@ -42,6 +42,7 @@ describe('mobile credit', () => {
     await fillForm(tab);
     await typePin();
     await confirm();
+    expect(screen.getByText(t('Voucher.doYouConfirm'))).toBeTruthy();
     await confirm();
     expect(bodyOf(`PurchaseVoucher/${path}`)).toEqual({
       cardInfo: { ...cardInfo, otpPassword: '' },

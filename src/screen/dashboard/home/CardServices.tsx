@@ -55,7 +55,7 @@ export function CardServices() {
                 icon={icon}
                 text={t(text)}
                 disabled={!isOn(offer)}
-                onPress={() => open(navigation)}
+                onPress={() => open(navigation, dispatch)}
               />
             ))}
           </TileGrid>

@@ -1,7 +1,9 @@
 import type { BinServices } from '../../../api/answers/counter';
 import type { PictureName } from '../../../commons/ui/Picture';
 import type { TextKey } from '../../../i18n';
+import { OPEN_ACCOUNT_CLEAR } from '../../../state/actionTypes';
 import type { AppNavigation } from '../../../state/navigation';
+import type { AppDispatch } from '../../../store';
 
 /** The row of the card's prefix, else the default row. */
 export const rowOf = (rows: BinServices[], cardNumber?: string) =>
@@ -16,7 +18,7 @@ type Tile = {
   icon: PictureName;
   text: TextKey;
   isOn: (offer: Offer) => boolean;
-  open: (navigation: AppNavigation) => void;
+  open: (navigation: AppNavigation, dispatch: AppDispatch) => void;
 };
 
 const enabledFor =
@@ -78,6 +80,10 @@ export const serviceTiles: Tile[] = [
     icon: 'open_account',
     text: 'Dashboard.openAccount',
     isOn: ({ openAccountDisabled }) => !openAccountDisabled,
-    open: ({ navigate }) => navigate('openAccount'),
+    open({ navigate }, dispatch) {
+      // The next applicant may be somebody else.
+      dispatch({ type: OPEN_ACCOUNT_CLEAR });
+      navigate('openAccount');
+    },
   },
 ];

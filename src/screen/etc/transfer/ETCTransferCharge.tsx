@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
+import { colors } from '../../../commons/ui/theme';
 import { Summary } from '../../../domain/operation/Summary';
 import { TagDetailsLink } from '../../../domain/payees/tags/TagDetailsLink';
 import { TagSerialField } from '../../../domain/payees/tags/TagSerialField';
@@ -44,6 +46,7 @@ export default function ETCTransferCharge({
             onPress={() => form.pickDestination(false)}
           />
         </TagSerialField>
+        <DashedSeprator color={colors.grayDark} style={styles.dashes} />
         <AmountField value={form.amount} onChange={form.setAmount} editable={Boolean(sourceTagSerial)} />
         <TagDetailsLink etcSerial={form.destTagSerial} fromVC={false} />
       </ScrollView>
@@ -67,5 +70,6 @@ export default function ETCTransferCharge({
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 8 },
   destination: { marginTop: 16 },
+  dashes: { marginHorizontal: 0, marginBottom: 8 },
   button: { width: 'auto', margin: 16 },
 });

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { bankApi } from '../../../api/bankApi';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { savedList } from '../../../domain/pickers/savedList';
 import { selectDest } from '../../../domain/pickers/selections';
 import { resourcesI18n } from '../../../i18n';

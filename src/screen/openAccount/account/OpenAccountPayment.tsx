@@ -1,17 +1,13 @@
 import { ActivityIndicator } from 'react-native';
-import { addCardSeprator } from '../../../bank/digits';
-import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { digitsField } from '../../../domain/pin/secretField';
 import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { TransactionCode } from '../pieces/TransactionCode';
+import { CardSheet } from './CardSheet';
 import { CostRows } from './CostRows';
 import { usePayment } from './usePayment';
 
@@ -52,7 +48,7 @@ export default function Payment() {
           color={colors.orangeTheme}
         />
       )}
-      <CardSheet {...payment.sheet} />
+      <CardSheet card={payment.card} onConfirm={payment.confirm} />
       <FullScreenLoading loading={payment.isWaiting} />
       {dialogs.question}
       {dialogs.payment}
@@ -75,22 +71,5 @@ function CostTable({ opening, costs }: Paying) {
         { label: t('OpenAccount.payingAmount'), value: costs.total, isTotal: true },
       ]}
     />
-  );
-}
-
-function CardSheet({ isOpen, pan, pin, isReady, typePan, close, confirm }: Paying['sheet']) {
-  const { t } = useTranslation();
-  return (
-    <FormSheet isOpen={isOpen} title={t('OpenAccount.enterCardInfo')} onClose={close}>
-      <KTVTextInput
-        {...digitsField()}
-        placeholder={t('OpenAccount.cart')}
-        input={addCardSeprator(pan)}
-        maxLength={19}
-        onChangeText={typePan}
-      />
-      <CardPinFields {...pin.fields} placeholder={t('OpenAccount.pin2')} smsOnly />
-      <KTVButton buttonText={t('OpenAccount.confirm')} disable={!isReady} onPress={confirm} />
-    </FormSheet>
   );
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { STEP_STATUS } from '../../../bank/statuses';
 import type { Opening } from '../../../domain/opening/openAccountSlice';
-import { resourcesI18n, stringsI18n } from '../../../i18n';
+import { stringsI18n } from '../../../i18n';
 import { userActions } from '../../../state/slices/user';
 import { secureStorage } from '../../../storage';
 import { asked, bank, bodiesOf, hold, settle, store } from '../../testing';
@@ -83,9 +83,9 @@ describe('the payment', () => {
     await toPayment({ getCard: true });
     await confirm();
     await fill(t('OpenAccount.cart'), '6104337812045597');
-    await fill(resourcesI18n.t('common.cardInformation.month'), '3');
-    await fill(resourcesI18n.t('common.cardInformation.year'), '5');
-    await fill(resourcesI18n.t('common.cardInformation.cvv2'), '123');
+    await fill(t('OpenAccount.month'), '3');
+    await fill(t('OpenAccount.year'), '05');
+    await fill('cvv2', '123');
     await press(t('main.passwordRequest'));
     expect(bodiesOf('NewOpenAccount/HarimForCard')).toMatchObject([
       { cardInfo: { expirationDate: '0503', cvv2: '123' }, amount: 935_000, serviceName: 'OpenAccountPay' },
@@ -107,6 +107,36 @@ describe('the payment', () => {
     expect(pageInFront()).toBe('openAccountReceipt');
     await goBack();
     expect([pageInFront(), nextStep()]).toEqual(['openAccountStep', 7]);
+  });
+
+  it('asks for no SMS while the card is incomplete or its month is wrong, and pads a short year', async () => {
+    await toPayment();
+    await confirm();
+    await fill(t('OpenAccount.cart'), '6104337812045597');
+    await fill(t('OpenAccount.month'), '13');
+    await fill(t('OpenAccount.year'), '5');
+    await press(t('main.passwordRequest'));
+    expect(screen.getByText(t('OpenAccount.emptyErr'))).toBeTruthy();
+    await press(t('main.ok'));
+
+    await confirm();
+    await fill(t('OpenAccount.pin2'), '12345');
+    await confirmSheet();
+    expect([bodiesOf('NewOpenAccount/HarimForCard'), bodiesOf(PAY)]).toEqual([[], []]);
+    await fill(t('OpenAccount.month'), '3');
+    await confirmSheet();
+    expect(bodiesOf(PAY)).toMatchObject([{ payModel: { cardInfo: { expirationDate: '0503', cvv2: '' } } }]);
+  });
+
+  it('keeps the wait for another SMS when the card is taken out, and ends it with the page', async () => {
+    await toPayment();
+    await confirm();
+    await fill(t('OpenAccount.cart'), OWN_CARD);
+    await press(t('main.passwordRequest'));
+    await fill(t('OpenAccount.cart'), '');
+    expect(opening().harimStatus).toEqual(expect.any(Number));
+    await openPage('openAccountStep');
+    expect(opening().harimStatus).toBe('init');
   });
 
   it("shows no total and takes no card without the bank's settings", async () => {

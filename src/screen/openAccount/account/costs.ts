@@ -1,8 +1,7 @@
 import { rials } from '../../../bank/amounts';
-import { isOlvanaCard } from '../../../bank/bankDirectory';
 import type { Opening } from '../../../domain/opening/openAccountSlice';
 import { APP_ID } from '../../../domain/pin/dynamicPin';
-import type { CardPin } from '../../../domain/pin/useCardPin';
+import type { PayingCard } from './usePayingCard';
 
 /** What the chosen profile itself costs. */
 export function feesOf({ seporde, getCard }: Opening) {
@@ -20,18 +19,9 @@ export function costsOf(opening: Opening, openAccountFee?: number) {
 }
 
 export type Costs = ReturnType<typeof costsOf>;
-type CardInfo = CardPin['cardInfo'];
 
-/** Of its own cards the bank wants the number alone. */
-export const printOf = ({
-  pan,
-  cvv2 = '',
-  expirationDate = '',
-}: Pick<CardInfo, 'pan'> & Partial<CardInfo>) =>
-  isOlvanaCard(pan) ? { pan, cvv2: '', expirationDate: '' } : { pan, cvv2, expirationDate };
-
-export const payModelOf = (opening: Opening, costs: Costs, cardInfo: CardInfo) => ({
-  cardInfo: { ...printOf(cardInfo), pin2: cardInfo.pin2 },
+export const payModelOf = (opening: Opening, costs: Costs, cardInfo: PayingCard['cardInfo']) => ({
+  cardInfo,
   amount: Number(costs.total),
   appId: APP_ID,
   customerCode: opening.customerCode,

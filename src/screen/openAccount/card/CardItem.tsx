@@ -29,9 +29,7 @@ export function CardItem({ cardNumber, expDate, cvv2 }: IssuedCard) {
           {cvv2 ? `CVV2: ${cvv2}` : ''}
         </Text>
         {!!expDate && (
-          <Text color={colors.grayHeader}>
-            {isolateNumbers(`${t('Dashboard.exDate')}: ${toFaDigit(expDate)}`)}
-          </Text>
+          <Text color={colors.grayHeader}>{isolateNumbers(`تاریخ انقضا: ${toFaDigit(expDate)}`)}</Text>
         )}
       </Row>
     </CardPicture>

@@ -14,6 +14,9 @@ const parts = ['year', 'month', 'day'] as const;
 /** Jalali; any month may have 31 days. */
 const ranges = { year: [1290, 1399], month: [1, 12], day: [1, 31] };
 
+/** On a narrow phone the word "Month" still has to fit beside its digits. */
+const widths = { year: 9, month: 10, day: 7 };
+
 export const wrongPartsOf = (date: TypedDate) =>
   parts.filter((part) => !(Number(date[part]) >= ranges[part][0] && Number(date[part]) <= ranges[part][1]));
 
@@ -50,7 +53,7 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
               errorMessage={errors[part]}
               onChangeText={(text) => onChange(part, digitsIn(text, length))}
               onSubmitEditing={() => fields[place + 1]?.current?.focus()}
-              style={{ flex: part === 'year' ? 6 : 5 }}
+              style={{ flex: widths[part] }}
             />
           );
         })}
@@ -59,4 +62,4 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
   );
 }
 
-const styles = StyleSheet.create({ whole: { gap: 6 }, row: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({ whole: { gap: 6 }, row: { flexDirection: 'row', gap: 6 } });

@@ -51,6 +51,7 @@ export function ConfirmTransaction({ onEdit, onCancel, ...issuing }: Props) {
         title={t('dashboard.cheque.enterAccountPassword')}
         notice={`${t('common.accountNumber')}: ${toPersian(account.number)}`}
         buttonText={t('common.confirmRegister')}
+        closeText={t('common.goBack')}
       />
     </Step>
   );

@@ -66,7 +66,7 @@ test.each([
 });
 
 test('after a failed signing the password is asked for again', async () => {
-  jest.spyOn(Dastine, 'isInstalled').mockResolvedValueOnce(false);
+  jest.spyOn(Dastine, 'isInstalled').mockResolvedValueOnce('NOT_INSTALLED');
   await openRecipients(3);
   await enterPerson(person.idCode);
   await press(t('common.confirmAndContinue'));

@@ -6,13 +6,14 @@ import { type PageProps, useAppNavigation } from '../../../../state/navigation';
 import { ChequeReceiverCardBox } from '../../persons/ChequeReceiverCardBox';
 import { CreateNewPersonButton } from '../../persons/CreateNewPersonButton';
 import { ChequePage, Step } from '../../pieces/ChequePage';
+import { Waiting } from '../../pieces/Waiting';
 import { useReceiverInformation } from './useReceiverInformation';
 
 /** The second page of a registration: who may cash the cheque. */
 export function ReceiverInformation({ onSubmit }: { onSubmit: () => void }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { boxes, showsErrors, handleAddNewReceiver, submit } = useReceiverInformation(onSubmit);
+  const { boxes, loading, showsErrors, handleAddNewReceiver, submit } = useReceiverInformation(onSubmit);
 
   return (
     <ChequePage title={t('dashboard.cheque.registerCheque')}>
@@ -21,7 +22,7 @@ export function ReceiverInformation({ onSubmit }: { onSubmit: () => void }) {
         footer={
           <ButtonsSection
             submitText={t('dashboard.cheque.submitAndRegisterCheque')}
-            disabled={showsErrors}
+            disabled={loading || showsErrors}
             onSubmit={submit}
             onCancel={() => navigation.goBack()}
           />
@@ -35,6 +36,7 @@ export function ReceiverInformation({ onSubmit }: { onSubmit: () => void }) {
           <CreateNewPersonButton title={t('dashboard.cheque.newReceiver')} onPress={handleAddNewReceiver} />
         </View>
       </Step>
+      <Waiting isOpen={loading} />
     </ChequePage>
   );
 }

@@ -5,7 +5,7 @@ import { dateOf, dayOf, writeDay } from '../../../../bank/calendar';
 import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
 import { accountActions } from '../../../../domain/records/accountSlice';
 import { resourcesI18n } from '../../../../i18n';
-import { asked, fetchMock, login, settle, store } from '../../../testing';
+import { asked, fetchMock, hold, login, settle, store } from '../../../testing';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { getChequeErrors } from '../../writing/useChequeForm';
 import { getFieldsErrors, getOwnersError } from './receiverRules';
@@ -92,6 +92,21 @@ describe('registering', () => {
     await fill(natural.placeHolder, '۱۲۳۴۵۶۷۸۹۱');
     await register();
   }
+
+  test('holds the receivers until the bank has told the name for a changed code', async () => {
+    await reachConfirmation();
+    await press(t('dashboard.cheque.changeInfo'));
+    const waiting = () => screen.queryByText(t('common.checkingYourRequestPleaseWait'));
+    const answer = hold('Pichak/GetNameInquiry');
+    await fill(store.getState().customerType.objects[0].placeHolder, '0078145627');
+    await answer.asked();
+    expect(waiting()).not.toBeNull();
+    await answer.release();
+    await register();
+    expect(store.getState().digitalCheque.sayadReceivers).toEqual([
+      person('1', '0078145627', expect.not.stringContaining('نگار')),
+    ]);
+  });
 
   test('sends ASCII digits and the name that the bank knows, and survives a wrong PIN', async () => {
     await reachConfirmation();

@@ -16,6 +16,7 @@ export function useReceiverInformation(onSubmit: () => void) {
   const stored = useAppSelector(({ digitalCheque }) => digitalCheque.sayadReceivers);
   const { cards, add, remove, change } = useReceiverCards(stored);
   const [isChecked, setChecked] = useState(false);
+  const [openInquiries, setOpenInquiries] = useState(0);
   const errors = getFieldsErrors(cards, mappedCustomerTypes);
   const isValid = errors.every(({ idCode, name }) => !idCode && !name);
 
@@ -36,6 +37,7 @@ export function useReceiverInformation(onSubmit: () => void) {
     nameErrorText: isChecked ? errors[index].name : '',
     onCustomerChange: (value: string) => change(id, { idType: value }),
     onNameChange: (text: string) => change(id, { name: text }),
+    onAsking: (isAsking: boolean) => setOpenInquiries((count) => count + (isAsking ? 1 : -1)),
     onCodeChange(text: string) {
       const maxLength = mappedNameAndCodeMaxLength[idType]?.maxLength ?? LONGEST_CODE;
       change(id, { idCode: readIdCode(text, idCode, maxLength) });
@@ -48,6 +50,8 @@ export function useReceiverInformation(onSubmit: () => void) {
 
   return {
     boxes,
+    /** Until the bank has answered, a changed code still stands beside the former one's name. */
+    loading: openInquiries > 0,
     showsErrors: isChecked && !isValid,
     handleAddNewReceiver() {
       add();

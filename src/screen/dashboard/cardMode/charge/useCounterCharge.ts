@@ -73,7 +73,7 @@ export function useCounterCharge(type: Charge['type'], { mobileNumber, selectMob
       ...operators,
       selectedOperator,
       isOpen,
-      onOpen: () => setOpen(!operators.isLoading),
+      onOpen: () => setOpen(operators.operatorList.length > 0),
       onClose(operator?: Operator) {
         setOpen(false);
         setVoucher(undefined);
