@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import en from '../src/i18n/texts/second/en.json';
 import fa from '../src/i18n/texts/second/fa.json';
-import { fill, number, openAccounts, press, screenshot, see, smsCode } from './browser';
+import { answerPhone, fill, number, openAccounts, press, screenshot, see } from './browser';
 
 const SERIAL = '250101';
 const SAYAD_ID = `9900000000${SERIAL}`;
@@ -9,7 +9,8 @@ const AMOUNT = 7_000_000;
 const IBAN_OF_DIRECT = '370990000000001204418530';
 const nationalCodes = { company: '0078145627', direct: '0452198739' };
 
-const SIGN = /امضا با گواهی آزمایشی|Sign with the test certificate/;
+const allow = { fa: 'اجازه می‌دهم', en: 'Allow' };
+const certificate = { fa: 'امضا با گواهی آزمایشی', en: 'Sign with the test certificate' };
 const NATURAL_PERSON = /حقیقی|Natural person/;
 const NATIONAL_CODE = /^(کد ملی|National code)/;
 const RENT = /^(اجاره|Rent)$/;
@@ -27,7 +28,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
 
   async function sign(page: Page) {
     await press(page, common.understood);
-    await page.locator('dialog').getByRole('button', { name: SIGN }).click();
+    await answerPhone(page, certificate[language]);
   }
 
   async function closeReceipt(page: Page, name: string) {
@@ -66,13 +67,16 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
   }
 
   test('a cheque is issued, accepted, transferred, guaranteed, locked and cashed, and pays once', async () => {
-    const [drawer, payee, holder] = await Promise.all(['cheques', 'company', 'direct'].map(openCheques));
+    const drawer = await openCheques('cheques');
+    const payee = await openCheques('company');
+    const holder = await openCheques('direct');
     await press(holder, cheque.chequeBook);
     const holderHad = await balanceOn(holder);
     await press(holder, common.goBack);
 
     await press(drawer, cheque.chequeBook);
     await press(drawer, common.next);
+    await see(drawer, number('2501'));
     const drawerHad = await balanceOn(drawer);
     await press(drawer, number('2501'));
     await press(drawer, number(SERIAL));
@@ -89,10 +93,10 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(drawer, common.confirmAndContinue);
     await press(drawer, cheque.management.register);
     await press(drawer, /^(درخواست رمز|Request( Password)?)$/);
-    await drawer.locator('input[type=password]').fill(await smsCode());
+    await answerPhone(drawer, allow[language]);
     await screenshot(drawer, `${language} life code`);
     await press(drawer, common.confirmRegister);
-    await drawer.locator('dialog').getByRole('button', { name: SIGN }).click();
+    await answerPhone(drawer, certificate[language]);
     await closeReceipt(drawer, 'issued');
 
     await press(payee, common.activation);
@@ -176,6 +180,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(drawer, dashboard.pageTitles.cheque);
     await press(drawer, cheque.chequeBook);
     await press(drawer, common.next);
+    await see(drawer, number('2501'));
     expect(await balanceOn(drawer)).toBe(drawerHad - AMOUNT);
   }, 240_000);
 });

@@ -53,7 +53,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
     await takeSmsPin();
     await look('top-up');
     await press(page, main.confirm);
-    await press(page, Voucher.addToRepetitiveTransaction, 'checkbox');
+    await press(page, Voucher.addToRepetitiveTransaction, 'switch');
     await look('confirmation');
     await press(page, main.confirm);
     await see(page, TransferScreen.transferReceipt);

@@ -3,14 +3,15 @@ import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { createBank } from './bank';
-import { addLongList } from './longLists';
+import { addLongList, addLongStatement } from './longLists';
 
 if (existsSync('.env')) process.loadEnvFile('.env');
-const { PORT = '8787', STATE_FILE, WEB_ROOT, LONG_LISTS } = process.env;
+const { PORT = '8787', STATE_FILE, WEB_ROOT, LONG_LISTS, LONG_STATEMENT } = process.env;
 
 const bank = createBank({ file: STATE_FILE });
 const { app } = bank;
 for (const count of LONG_LISTS?.split(',') ?? []) addLongList(bank, Number(count));
+if (LONG_STATEMENT) addLongStatement(bank, Number(LONG_STATEMENT));
 
 if (WEB_ROOT) {
   // One address shows everything. What is neither a file nor the bank's is a page of the app.

@@ -132,6 +132,10 @@ export function ownAccount({ bank, holder }: CustomerQuestion, isIt: (account: A
   return account ?? refuse('این حساب در فهرست حساب‌های شما نیست.', 'This is none of your accounts.');
 }
 
+/** The customer's own account that the request names. */
+export const askedAccount = (question: CustomerQuestion) =>
+  ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));
+
 /** The customer's own account that shall pay, once funds and PIN or code are right. */
 export function payingAccount(
   question: CustomerQuestion,

@@ -1,10 +1,10 @@
 import type { AccountDetails } from '../../src/api/answers/accounts';
 import type { CreditAnswer } from '../../src/api/answers/loans';
 import { toGregorian } from '../../src/bank/jalali';
-import { ownAccount } from '../books/accounts';
+import { askedAccount } from '../books/accounts';
 import { transactions } from '../books/transactions';
 import { dateText } from '../dates';
-import { type CustomerQuestion, refuse, subject } from '../subject';
+import { refuse, subject } from '../subject';
 
 /** `percent` of the average balance is the loan that each month earns. */
 const loanTypes = [
@@ -14,9 +14,6 @@ const loanTypes = [
 ];
 
 const MONTH = 30 * 24 * 3600_000;
-
-const askedAccount = (question: CustomerQuestion) =>
-  ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));
 
 /** When a Jalali day, or one that many days later, begins in Tehran. */
 function startOf(text: string, daysLater = 0) {

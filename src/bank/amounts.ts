@@ -1,8 +1,8 @@
 import { stringsI18n } from '../i18n';
-import { convertNumberToEnglish, getNumber, toFaDigit } from './digits';
+import { digitsIn, toFaDigit } from './digits';
 
 /** What was typed as ASCII digits without leading zeros: zero is no amount. */
-export const readAmount = (typed: string) => getNumber(convertNumberToEnglish(typed)).replace(/^0+/, '');
+export const readAmount = (typed: string) => digitsIn(typed).replace(/^0+/, '');
 
 /** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
 export type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
@@ -25,11 +25,16 @@ const boundTexts = {
 } as const;
 
 /** What is wrong with the amount of a voucher or of a toll tag's charge; the empty text if nothing is. */
-export function getAmountError(amount: string, bounds: AmountBounds, texts: 'Voucher' | 'ETC') {
+export function getAmountError(
+  amount: string,
+  bounds: AmountBounds,
+  texts: 'Voucher' | 'ETC',
+  groupsStep = texts === 'Voucher',
+) {
   const broken = findBrokenBound(amount, bounds);
   if (!broken) return '';
   const bound = String(rials(bounds[broken]));
-  const shown = texts === 'ETC' && broken === 'step' ? bound : toFaDigit(bound, true);
+  const shown = broken === 'step' && !groupsStep ? bound : toFaDigit(bound, true);
   const ending = stringsI18n.locale === 'fa' ? ' باشد.' : '';
   return `${stringsI18n.t(`${texts}.${boundTexts[broken]}`).trim()} ${shown}${ending}`;
 }

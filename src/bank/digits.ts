@@ -50,6 +50,10 @@ export function toFaDigit(value: string | number | null = '', grouped = false, s
 /** The ASCII digits of the value. Other digits are dropped too: convert them first. */
 export const getNumber = (value: unknown) => String(value ?? '').replace(/[^0-9]/g, '');
 
+/** The digits of what was typed or scanned, in whichever script, as ASCII ones: the first `max` of them. */
+export const digitsIn = (text?: string | null, max?: number) =>
+  getNumber(convertNumberToEnglish(text)).slice(0, max);
+
 export const addSeparator = (text?: string | null, separator = '-', size = 4) =>
   text ? groupFromRight(text, separator, size) : '';
 

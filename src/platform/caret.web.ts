@@ -21,7 +21,10 @@ window.addEventListener(
 window.addEventListener('input', (event) => {
   const field = event.target as Field;
   const { value, selectionEnd } = field;
-  if (value === typed || selectionEnd === null) return;
+  const isAsTyped = value === typed;
+  // It may be a PIN.
+  typed = '';
+  if (isAsTyped || selectionEnd === null) return;
   let caret = value.length;
   while (caret > 0 && countSigns(value.slice(caret)) < following) caret -= 1;
   // The next backspace has to meet a digit, not a comma that would come back.

@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { act, waitFor } from '@testing-library/react-native';
 import { createBank } from '../../sandbox/bank';
-import { visitor } from '../../sandbox/visitor';
+import { latestCode, visitor } from '../../sandbox/visitor';
 import { fetchMock } from '../api/testing';
 import { rootActions } from '../state/root';
 import { profileActions } from '../state/slices/profile';
@@ -54,9 +54,13 @@ export async function actFor(commercialCustomerId: number | null, username = 'co
   await secureStorage.setItem('cId', commercialCustomerId);
 }
 
-/** Logs in one of the demo customers who need no code. */
-export async function login(username: 'company' | 'direct' | 'empty' | 'token') {
-  const { Token } = await visitor(bank)('Login/MobileLogin2', { username, password: 'demo1234' });
+/** Logs in one of the demo customers. */
+export async function login(username: 'cheques' | 'company' | 'demo' | 'direct' | 'empty' | 'token') {
+  const first = await visitor(bank)('Login/MobileLogin2', { username, password: 'demo1234' });
+  const halfWay = visitor(bank, { authorization: first.Token });
+  const { Token } = first.GoToOTPPasswordPage
+    ? await halfWay('MobileTwoFactorLogin/Login', { username, password: latestCode(bank) })
+    : first;
   await TokenManager.setToken(Token);
   await actFor(null, username);
 }
@@ -121,3 +125,10 @@ export const bodiesOf = (path: string) =>
   fetchMock.mock.calls
     .filter((_, index) => asked()[index] === path)
     .map(([, options]) => JSON.parse(String(options?.body)));
+
+/** What it has sent last to a path that ends like this. */
+export function bodyOf(path: string) {
+  const request = fetchMock.mock.calls.findLast(([url]) => pathOf(url).endsWith(path));
+  if (!request) throw new Error(`The app has not asked ${path}, only: ${asked().join(', ')}`);
+  return JSON.parse(String(request[1]?.body));
+}

@@ -9,12 +9,19 @@ export type Heard<Said> = { said: Said; failure?: undefined } | { said?: undefin
 export const reasonOf = ({ extendedMessage, message }: Envelope) =>
   extendedMessage || message || resourcesI18n.t('common.serverError');
 
+/** The same where the bank's short words come first. */
+export const shortReasonOf = (said: Envelope) => said.message || reasonOf(said);
+
+/** What the bank has said, a refusal too, or nothing where no answer came. */
+export const answerOf = async <Said>(request: Promise<{ data: Said }>) =>
+  (await request.catch(() => undefined))?.data;
+
 /** For requests that change nothing: the answer, or in words why there is none. It never fails. */
 export async function askBank<Said extends Envelope>(
   ask: () => Promise<{ data: Said }>,
   refusalText: (said: Said) => string = reasonOf,
 ): Promise<Heard<Said>> {
-  const said = (await ask().catch(() => undefined))?.data;
+  const said = await answerOf(ask());
   if (!said) return { failure: resourcesI18n.t('common.noInternet') };
   return said.isSuccessful ? { said } : { failure: refusalText(said) };
 }

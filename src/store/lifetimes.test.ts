@@ -17,11 +17,11 @@ const lasting: (keyof RootState)[] = [
 
 /** What the other slices keep beyond a logout. A field that is missing here is lost; one too many waits for the next customer. */
 const kept: Fields = {
-  accountsListScreen: ['accountsList', 'accountListFiltered', 'accountTypeList', 'accountBalances'],
+  accountsListScreen: ['accountsList', 'accountListFiltered', 'accountBalances'],
   CardiTransfer: ['cardsList'],
   cardLessCash: ['cardItems'],
   cardReplica: ['reasons'],
-  cardsListScreen: ['cardsList', 'cardListFiltered', 'cardTypeList', 'cardBalances'],
+  cardsListScreen: ['cardsList', 'cardListFiltered', 'cardBalances'],
   conversations: ['conversations'],
   dashboard: ['cardList', 'publicServices'],
   etc: ['repEtcList'],

@@ -63,7 +63,7 @@ const codeServices: Record<string, string | undefined> = {
 /** A code counts only if it was asked for the amount and destination that the signer sees. */
 function pinUseOf(run: Run): PinUse {
   const { service } = run.receipt;
-  const rows = detailOf(run, 'en').keyValues;
+  const rows = detailOf(run, 'en').keyValues ?? [];
   const valueAt = (start: string) => rows.find(({ key }) => key.startsWith(start))?.value.toString();
   const billId = valueAt('BillId');
   return {

@@ -1,7 +1,7 @@
 import type { ChequeBookRequests } from '../../../src/api/answers/chakad';
 import type { Cheque, ChequeBooks, ChequeHistory, Cheques } from '../../../src/api/answers/cheques';
 import type { Operation } from '../../../src/api/answers/transfers';
-import { accountKinds, ownAccount } from '../../books/accounts';
+import { accountKinds, askedAccount } from '../../books/accounts';
 import { isBranchCode } from '../../books/branches';
 import { jalaliDigits, type Leaf, leafStatuses, statusKeyOf } from '../../books/cheques/leaf';
 import { actorOf } from '../../books/cheques/parties';
@@ -115,9 +115,6 @@ const inEnglish = (text: string) =>
   text === 'چک ثبت شده'
     ? 'Registered'
     : (Object.values(leafStatuses).findLast(({ line }) => line === text)?.en ?? text);
-
-const askedAccount = (question: CustomerQuestion) =>
-  ownAccount(question, ({ number }) => number === question.sent.text('accountNumber'));
 
 function leafBySerial(question: CustomerQuestion, rule: Rule) {
   const { bank, sent } = question;

@@ -45,7 +45,7 @@ export type WorkflowDetail = {
 export type CartableDetail = {
   serviceName: string;
   accountNumber: string;
-  keyValues: { key: string; label: string; value: string | number; type?: string }[];
+  keyValues?: { key: string; label: string; value: string | number; type?: string }[] | null;
   /** Each row holds its cells in the order of the headers. */
   batchDetails?: { headers: ColumnHeader[]; rows: (string | number)[][] } | null;
   /** What the digital signature is made over. */

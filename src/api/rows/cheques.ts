@@ -98,7 +98,7 @@ export const chequeRows = {
   transferCheque: (transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
     post<Operation>('Pichak/TransferCheque', transfer, LANG),
   confirmCheque: (decision: ChequeDecision) => post<Operation>('Pichak/ConfirmCheque', decision, LANG),
-  /** Of a registration or a decision. Ids that its answer lacks stay out of the address. */
+  /** Of a registration. Ids that its answer lacks stay out of the address. */
   getChequeReceipt: (answer: Partial<Operation>) => {
     const { transactionTypeString, isBatch, hasWorkflow, batchId, transactionId, workflowId } = answer;
     const query = {

@@ -34,7 +34,7 @@ const ticketOf = (session: Session) => session.activationTicket || undefined;
 const opening =
   <Fields = OpeningStep>(path: string, ...signed: string[]) =>
   (step: Record<string, unknown>) => {
-    const request = post<Fields>(`NewOpenAccount/${path}`, step);
+    const request = mark(post<Fields>(`NewOpenAccount/${path}`, step), { failOn401: true });
     return signed.length ? mark(request, { sign: signed.map((name) => step[name]) }) : request;
   };
 
@@ -89,7 +89,8 @@ export const preLoginRows = {
     mark(get<OrderedGiftCards>('NewGiftCard/VC_GetOrders', ['code', code]), {
       sign: [ticketOf(session), code],
     }),
-  giftRequest_VC: (order: GiftCardOrder) => post<GiftCardResult>('NewGiftCard/VC_GiftCardRequest', order),
+  giftRequest_VC: (order: GiftCardOrder) =>
+    mark(post<GiftCardResult>('NewGiftCard/VC_GiftCardRequest', order), { failOn401: true }),
   recieveCode_VC: () => post('SendOtpForCustomer/VC_Register', null),
   sendCode_VC: (pin: GiftCardPin) => post('NewGiftCard/VC_GiftCardPin', pin),
   sendToClient_VC: (order: GiftCardHandOver) => post('NewGiftCard/VC_Update', order),

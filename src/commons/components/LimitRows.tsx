@@ -28,7 +28,7 @@ export function LimitRows({ limits, persianDigits = false }: Props) {
     <View style={styles.box}>
       {limits.map(({ label, value, isAmount }, index) => (
         <Row key={label} style={[styles.row, index > 0 && styles.line]}>
-          <Text numberOfLines={2} color={colors.grayDarker} style={{ flex: 1 }}>
+          <Text color={colors.grayDarker} style={{ flex: 1 }}>
             {label}
           </Text>
           {typeof value === 'number' ? (

@@ -47,7 +47,8 @@ export function ChoiceBox({
     <Row style={[frame, { borderColor: disabled ? colors.gray : '#707070' }]}>
       {!!value && !hidesLabel && (
         <Text size={fonts.smallFont} weight="Bold" color={colors.orangeTheme}>
-          {placeholder}
+          {/* The blank keeps label and value two words for voice control. */}
+          {`${placeholder} `}
         </Text>
       )}
       <Text

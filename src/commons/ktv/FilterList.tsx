@@ -1,4 +1,4 @@
-import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../bank/digits';
+import { addCardSeprator, digitsIn } from '../../bank/digits';
 import { type TextKey, useTranslation } from '../../i18n';
 import { FilterList as Filter, styleConstructor } from '../components/FilterList';
 import type { Theme } from '../ui/theme';
@@ -53,7 +53,7 @@ export function FilterList({
         numeric
         input={isCard ? addCardSeprator(itemNumberTerm) : itemNumberTerm}
         maxLength={isCard ? 24 : 50}
-        onChangeText={(text) => changeItemNumberTerm(getNumber(convertNumberToEnglish(text)))}
+        onChangeText={(text) => changeItemNumberTerm(digitsIn(text))}
         placeholder={t(texts[type].number)}
         style={{ marginBottom: 20 }}
       />

@@ -92,6 +92,11 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
 
 const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 
+/** A placeholder stands in the middle; a long one moves aside rather than under the eye. */
+const centred = { flexShrink: 1, textAlign: 'center' } as const;
+const eyeRoom = { width: 38 };
+const givesWay = { flexShrink: 100_000 };
+
 /** In a browser: what is within a touchable must not take the focus itself. */
 const untouchable = { disabled: true };
 
@@ -151,6 +156,7 @@ export function KTVTextInput({
   const { dynPinStatus, keyboardType, multiline, tokenType } = rest;
   // The code of such an account comes by SMS, once it has been asked for.
   const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
+  const hasSwitch = secureTextEntry && hasEye;
   const isLeft = isRtl || forceTextAlignLeft;
 
   return (
@@ -186,7 +192,7 @@ export function KTVTextInput({
             multiline && { marginVertical: 8 },
           ]}
         />
-        {secureTextEntry && hasEye && (
+        {hasSwitch && (
           <Pressable
             accessibilityLabel={t('common.show')}
             aria-checked={isRevealed}
@@ -209,14 +215,16 @@ export function KTVTextInput({
           boxStyle={styles.tooltipStyle}
         />
         {!input && (
-          <View aria-hidden={editable} pointerEvents="none" style={overlay}>
+          <Row aria-hidden={editable} pointerEvents="none" style={overlay}>
+            {hasSwitch && <View style={[eyeRoom, !icon && givesWay]} />}
             <Text
               numberOfLines={1}
-              style={[inputStyle, font, { textAlign: 'center', color: placeholderColor }, placeholderStyle]}
+              style={[inputStyle, font, centred, { color: placeholderColor }, placeholderStyle]}
             >
               {placeholder}
             </Text>
-          </View>
+            {hasSwitch && <View style={eyeRoom} />}
+          </Row>
         )}
       </Row>
       <PinRequest

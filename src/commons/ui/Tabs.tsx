@@ -2,11 +2,12 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 're
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { setCovered } from '../../platform/focus';
+import { useScreenWidth } from '../../platform/screen';
 import { frameWidth } from './Frame';
 import { Pressable } from './Pressable';
 import { Row } from './Row';
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, fonts } from './theme';
 
 export type Tab<Key extends string = string> = { key: Key; title: string; content: ReactNode };
 
@@ -35,6 +36,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eag
     Keyboard.dismiss();
     onSelect(key);
   };
+  const isTight = useScreenWidth() / tabs.length < 115;
   const chosenColor = boxed ? colors.white : colors.darkText;
   const built = tabs.map((tab) => (eager || seen.includes(tab.key) ? tab : { ...tab, content: null }));
 
@@ -56,6 +58,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eag
             <Text
               weight={key === selected ? 'Bold' : 'Medium'}
               color={key === selected ? chosenColor : colors.grayDarker}
+              size={isTight ? fonts.smallFont : undefined}
               align="center"
               numberOfLines={2}
             >

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish, getNumber } from '../../bank/digits';
+import { digitsIn } from '../../bank/digits';
 import type { TextKey } from '../../i18n';
 
 type IdRule = { name: TextKey; minLength: number; maxLength: number };
@@ -13,4 +13,4 @@ export const mappedNameAndCodeMaxLength: Record<string, IdRule> = {
 
 /** The ASCII digits of a change. A code that is too long for a type chosen later can still be shortened. */
 export const readIdCode = (text: string, former: string, maxLength = Number.POSITIVE_INFINITY) =>
-  getNumber(convertNumberToEnglish(text)).slice(0, Math.max(maxLength, former.length));
+  digitsIn(text, Math.max(maxLength, former.length));

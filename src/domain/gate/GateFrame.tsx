@@ -29,7 +29,7 @@ export function GateFrame({ name, title, text, contentStyle, children, ...props 
   const titled = title && {
     headerRotate: false,
     headerLeftView: <KTVIcon name="back" color={themeColors.secondaryColor} onPress={navigation.goBack} />,
-    headerCenterView: <KTVTextTilte text={title} />,
+    headerCenterView: <KTVTextTilte text={title} numberOfLines={2} />,
   };
   return (
     <Screen>

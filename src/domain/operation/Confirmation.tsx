@@ -19,8 +19,6 @@ type Props<Said> = Sending<Said> & {
   title: string;
   /** Pages that cover the others are closed; the rest go back. */
   leaveIcon?: 'back' | 'close';
-  /** Stands above the rows. */
-  heading?: ReactNode;
   /** Stands over the rows. */
   question?: string;
   /** What is going to be sent. */
@@ -46,7 +44,6 @@ type Props<Said> = Sending<Said> & {
 export function Confirmation<Said>({
   title,
   leaveIcon = 'back',
-  heading,
   question,
   rows = [],
   warning,
@@ -80,7 +77,6 @@ export function Confirmation<Said>({
         centerView={<KTVTextTilte text={title} numberOfLines={2} />}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {heading}
         {question && (
           <Text align="center" weight="Bold" color={colors.blueDark}>
             {question}

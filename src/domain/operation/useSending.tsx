@@ -10,6 +10,8 @@ export type Sending<Said> = {
   send: () => Promise<Outcome<Said>>;
   /** Unless given, the receipt page opens. */
   onReceipt?: (outcome: Receipted<Said>) => void;
+  /** It may have been carried out: the form beneath empties itself, so that going back leads to no second one. */
+  onUnknown?: () => void;
   /** The customer has closed the dialog of an end without a receipt. */
   onDismiss?: (outcome: Unreceipted<Said>) => void;
   /** `send` still waits for something on the phone, and sends nothing once the customer has left. */
@@ -20,13 +22,14 @@ export type Sending<Said> = {
  * The lock of an operation. It shuts at the press and holds the page until the outcome is there; only a plain
  * refusal opens it again. A page that is all about one operation takes `Confirmation`.
  */
-export function useSending<Said>({ send, onReceipt, onDismiss, mayLeave }: Sending<Said>) {
+export function useSending<Said>({ send, onReceipt, onUnknown, onDismiss, mayLeave }: Sending<Said>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [stage, setStage] = useState<'open' | 'sending' | Outcome['end']>('open');
   const [failure, setFailure] = useState<Unreceipted<Said>>();
   // Two presses can come before the page is drawn again.
   const isTaken = useRef(false);
+  const isUnderWay = useRef(false);
   const isOnShow = useRef(false);
 
   const isHeld = stage === 'sending' && !mayLeave;
@@ -39,6 +42,7 @@ export function useSending<Said>({ send, onReceipt, onDismiss, mayLeave }: Sendi
   }, []);
 
   const reopen = () => {
+    if (isUnderWay.current) return;
     isTaken.current = false;
     setStage('open');
   };
@@ -46,12 +50,15 @@ export function useSending<Said>({ send, onReceipt, onDismiss, mayLeave }: Sendi
   async function confirm() {
     if (isTaken.current) return;
     isTaken.current = true;
+    isUnderWay.current = true;
     setStage('sending');
     Keyboard.dismiss();
     const outcome = await send();
+    isUnderWay.current = false;
     if (!isOnShow.current) return;
     if (outcome.end === 'refused') reopen();
     else setStage(outcome.end);
+    if (outcome.end === 'unknown') onUnknown?.();
     if (!hasReceipt(outcome)) setFailure(outcome);
     else if (onReceipt) onReceipt(outcome);
     else showReceipt(navigation);
@@ -68,7 +75,7 @@ export function useSending<Said>({ send, onReceipt, onDismiss, mayLeave }: Sendi
     isHeld,
     isShut: stage !== 'open',
     isUnknown: stage === 'unknown',
-    /** For a form that stays on show, once it has been emptied for the next operation. */
+    /** For a form that stays on show, once it has been emptied for the next operation. Not while one is under way. */
     reopen,
     /** Tells a refusal or an unknown outcome; the page draws it. */
     dialog: (

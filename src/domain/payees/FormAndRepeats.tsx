@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { BackHeader } from '../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
 import { type Tab, Tabs } from '../../commons/ui/Tabs';
-import { useTranslation } from '../../i18n';
 import { useAppNavigation } from '../../state/navigation';
+import { PageFailure } from '../asking/PageFailure';
 
 type Props = {
   title: string;
@@ -18,9 +16,7 @@ type Props = {
 
 /** The page of a payment that is filled in anew, or taken from those that the customer has kept. */
 export function FormAndRepeats({ title, form, repeats, failure, onDismiss }: Props) {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isInFront = useIsFocused();
   const [selected, select] = useState<'form' | 'repeats'>('form');
 
   return (
@@ -34,12 +30,7 @@ export function FormAndRepeats({ title, form, repeats, failure, onDismiss }: Pro
         selected={selected}
         onSelect={select}
       />
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(failure)}
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={onDismiss}
-      />
+      <PageFailure text={failure} onDismiss={onDismiss} />
     </Screen>
   );
 }

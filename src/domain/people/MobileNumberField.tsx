@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../bank/digits';
+import { digitsIn } from '../../bank/digits';
 import { FieldLink } from '../../commons/ktv/FieldLink';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { Row } from '../../commons/ui/Row';
@@ -20,7 +20,7 @@ type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'>
 export function MobileNumberField({ value, onChange, link, style, ...field }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const change = (text: string) => onChange(getNumber(convertNumberToEnglish(text)));
+  const change = (text: string) => onChange(digitsIn(text));
   return (
     <View style={style}>
       <KTVTextInput

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/rows';
 import { displayFormatNumber, getBankInfo } from '../../bank/bankDirectory';
-import { addCommas, toFaDigit } from '../../bank/digits';
+import { addCommas, toFaDigit, toPersian } from '../../bank/digits';
 import { isolate } from '../../commons/ui/isolate';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -75,7 +75,7 @@ export function PickerCardBox<Entity extends Item, Type extends Kind>({
               <Picture name={picture} size={20} color={icon === 'DOCUMENT' ? colors.blue : undefined} />
             )}
             <View style={{ flex: 1 }}>
-              <Text weight="Bold">{toFaDigit(title)}</Text>
+              <Text weight="Bold">{toPersian(title)}</Text>
               {!!subtitle && (
                 <Text size={fonts.smallFont} color={colors.extraLight}>
                   {toFaDigit(subtitle)}
@@ -140,7 +140,7 @@ function Balance({ kind, item, canRefresh }: { kind: 'account' | 'card'; item: I
       )}
       <Text color={isKnown ? colors.darkText : colors.redError} style={{ flex: 1 }}>
         {isKnown
-          ? `${isolate(toFaDigit(addCommas(item.balance)))} ${t('common.rial')}`
+          ? `${isolate(toPersian(addCommas(item.balance)))} ${t('common.rial')}`
           : t('common.needToUpdate')}
       </Text>
       <Control label={showText} isOpen onPress={() => setRevealed(false)}>

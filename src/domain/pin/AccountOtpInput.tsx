@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { getFieldsHasError, getServiceData, type OtpField } from '../../bank/accountOtpServices';
 import { TOKEN_TYPE } from '../../bank/appConstants';
-import { toPersian } from '../../bank/digits';
+import { digitsIn, toPersian } from '../../bank/digits';
 import { fieldLengthLimits } from '../../bank/validationRules';
 import { LabelledBox } from '../../commons/ui/LabelledBox';
 import { Picture } from '../../commons/ui/Picture';
@@ -14,7 +14,6 @@ import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { timerActions } from '../../state/slices/timer';
 import { accountOtpActions } from './accountOtpSlice';
-import { digitsIn } from './secretField';
 
 type Props = Partial<Record<OtpField, unknown>> & {
   value: string;

@@ -20,11 +20,12 @@ export function AccountPinField({
   onWaitOver,
   dialog,
   placeholder,
+  failureTitle,
   virtualAssistant,
   pinRef,
   onSubmitEditing,
   style,
-}: AccountPin['fields'] & PinLook) {
+}: AccountPin['fields'] & PinLook & { failureTitle?: string }) {
   const { t } = useTranslation();
   if (!isAsked) return null;
   return (
@@ -49,7 +50,7 @@ export function AccountPinField({
           )
         }
       />
-      <PinFailure {...dialog} />
+      <PinFailure {...dialog} title={failureTitle} />
     </View>
   );
 }

@@ -1,15 +1,8 @@
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../i18n';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
+
+type Props = { failure: string; title?: string; onDismiss: () => void };
 
 /** Says why no code has come. */
-export function PinFailure({ failure, onDismiss }: { failure: string; onDismiss: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <ModalMessage
-      isModalVisible={failure !== ''}
-      title={t('main.OPFailed')}
-      message={failure}
-      onDismiss={onDismiss}
-    />
-  );
+export function PinFailure({ failure, ...dialog }: Props) {
+  return <FailureDialog text={failure} {...dialog} />;
 }

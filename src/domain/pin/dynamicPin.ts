@@ -20,6 +20,10 @@ async function send(ask: Ask, request: object, onError: OnError) {
 /** Says that the form lacks something that a code is bound to. */
 export const showLack = () => showFailure(stringsI18n.t('Harim.fillParams'));
 
+/** Tells why no code comes where a dialog won't do: the field lies in a sheet, which may have closed by then. */
+export const toastFailure = (failure: { message?: string }) =>
+  showFailure((!(failure instanceof Error) && failure.message) || stringsI18n.t('main.connectionError'));
+
 export const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
 
 /** This app, in the requests of accounts. */

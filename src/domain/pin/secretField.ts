@@ -1,6 +1,5 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../bank/digits';
 import { numPadReturnType } from '../../bank/labels';
 import type { TextInput } from '../../commons/ui/TextInput';
 
@@ -14,7 +13,5 @@ export type PinLook = {
   onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };
-
-export const digitsIn = (text: string, max: number) => getNumber(convertNumberToEnglish(text)).slice(0, max);
 
 export const digitsField = () => ({ keyboardType: 'numeric', returnKeyType: numPadReturnType() }) as const;

@@ -38,6 +38,8 @@ export type AccountPinOptions = PinHooks & {
   extra?: object;
   /** Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. */
   noPinUpTo?: Given;
+  /** Hears why no SMS comes, in place of the field's dialog. */
+  onFailure?: (failure: { message?: string }) => void;
 };
 
 const rials = (amount: Given) => BigInt(getNumber(amount));
@@ -88,7 +90,7 @@ export function useAccountPin(options: AccountPinOptions) {
       service,
       destination ?? null,
       code.askBank,
-      code.fail,
+      options.onFailure ?? code.fail,
       extra,
     );
   }

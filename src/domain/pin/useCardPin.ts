@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isOlvanaCard } from '../../bank/bankDirectory';
+import { digitsIn } from '../../bank/digits';
 import { getCvv2Error, getErrorByType } from '../../bank/secretErrors';
 import { fieldLengthLimits, validationRules } from '../../bank/validationRules';
 import { useTranslation } from '../../i18n';
@@ -7,7 +8,6 @@ import { useAppSelector } from '../../state/hooks';
 import { secureStorage } from '../../storage';
 import { expirationDateOf, requestHarim, showLack, TO_OTHER_BANKS } from './dynamicPin';
 import { dashboardHarimActions, harimActions } from './harimActions';
-import { digitsIn } from './secretField';
 import { getDynamicPassFromDalvira } from './token/tokenCodes';
 import { type PinHooks, useSecretCode } from './useSecretCode';
 
@@ -127,6 +127,10 @@ export function useCardPin(options: CardPinOptions) {
   const pinError = getErrorByType(code.text, 'cardPin');
   const isPrintRight = Object.values(print.errors).every((error) => !error);
   const isComplete = isPrintRight && !pinError;
+  const errors = { ...(marked === 'none' ? blank : print.errors), pin: marked === 'all' ? pinError : '' };
+  // The counter has its own words for them.
+  if (atCounter && errors.cvv2) errors.cvv2 = t('Validation.cvv2');
+  if (atCounter && errors.pin) errors.pin = t('Validation.cardPin2');
 
   function bySms() {
     const needsCvv2 = asksCvv2 && !beforeCvv2.includes(service);
@@ -173,7 +177,7 @@ export function useCardPin(options: CardPinOptions) {
       asksExpiry,
       isForeign,
       values: { ...print.values, pin: code.text },
-      errors: { ...(marked === 'none' ? blank : print.errors), pin: marked === 'all' ? pinError : '' },
+      errors,
       onTypePrint: print.type,
       onTypePin: code.type,
       status,

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { digitsIn } from '../../bank/digits';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppThunk } from '../../store';
-import { digitsIn } from './secretField';
 import { otpSMSRetriever } from './smsCodes';
 
 /** What forms may add to either kind of PIN. */

@@ -4,11 +4,14 @@ import { resourcesI18n } from '../../i18n';
 import { bank, login, settle, store } from '../../screen/testing';
 import { pickerActions } from '../pickers/pickerSlice';
 import { cardActions } from '../records/cardSlice';
-import { selectOwnReason } from './ownDestination';
+import { OWN_REASON_CODE } from './ownDestination';
 import { ReasonListActionSheet } from './ReasonListActionSheet';
 
 const heard = jest.fn();
-const ownReason = () => screen.queryByText(selectOwnReason(store.getState())?.name ?? '');
+const ownReason = () =>
+  screen.queryByText(
+    store.getState().transferMoney.reasonCodesList.find(({ code }) => code === OWN_REASON_CODE)?.name ?? '',
+  );
 
 async function open(key: string, isDestinationMine?: boolean) {
   await login('direct');

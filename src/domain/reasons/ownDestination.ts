@@ -4,10 +4,6 @@ import type { RootState } from '../../store';
 /** Liquidity management: the reason that only a transfer to oneself can have. */
 export const OWN_REASON_CODE = 'LMAP';
 
-/** The reason that the forms choose for the customer's own destination, once the list has it. */
-export const selectOwnReason = ({ transferMoney }: RootState) =>
-  transferMoney.reasonCodesList.find(({ code }) => code === OWN_REASON_CODE);
-
 /** Whether the destination chosen in the picker is the customer's own. */
 export function selectIsDestinationMine({ picker, account, card }: RootState) {
   const { type, key, entity, isMine } = picker.selectedTransferDestination;

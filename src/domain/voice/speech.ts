@@ -4,6 +4,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { stringsI18n } from '../../i18n';
+import { answerOf } from '../../state/askBank';
 
 // `vc` is the counter, before the login. Whatever fails here, fails with a text to show.
 
@@ -25,7 +26,7 @@ const confirmations: Record<string, boolean | undefined> = { 1104: true, 1105: f
 const serviceOf = (vc: boolean) => (vc ? virtualCounterApi : bankApi);
 
 async function resultOf<Result>(request: Promise<HttpResponse<Envelope & { result: Result }>>) {
-  const answer = await request.then(({ data }) => data).catch(() => undefined);
+  const answer = await answerOf(request);
   if (answer?.isSuccessful && answer.result) return answer.result;
   throw answer?.extendedMessage || answer?.message || stringsI18n.t('main.connectionError');
 }

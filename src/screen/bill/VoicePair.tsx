@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { type Entity, entityOf } from '../../domain/voice/entities';
 import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
 import { useTranslation } from '../../i18n';
@@ -110,12 +110,7 @@ export function VoicePair({
           setError={setError}
         />
       )}
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(failure)}
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={() => setFailure('')}
-      />
+      <PageFailure text={failure} onDismiss={() => setFailure('')} />
     </>
   );
 }

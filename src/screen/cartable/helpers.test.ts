@@ -59,6 +59,15 @@ test.each([
   ]);
 });
 
+test('a batch is still one where the bank leaves its empty lists out', async () => {
+  answer({ ...item, keyValues: null, batchDetails: {} });
+  expect(await getCartableDetail(7, 'BatchTransferMoney')).toMatchObject({
+    keyValues: [],
+    isBatch: true,
+    batchDetails: [],
+  });
+});
+
 test('a refusal fails with the words of the bank', async () => {
   answer({ isSuccessful: false, message: 'No' });
   await expect(getCartableDetail(7, 'Pichak')).rejects.toBe('No');

@@ -1,6 +1,6 @@
 import type { CartableDetail, WorkflowItem } from '../../api/answers/cartable';
 import { bankApi } from '../../api/bankApi';
-import type { Id } from '../../api/rows';
+import type { Envelope, Id } from '../../api/rows';
 import { stringsI18n } from '../../i18n';
 
 const CHEQUE_KEYS = ['PichakRegisterCheque', 'PichakConfirmCheque', 'PichakTransferCheque'];
@@ -11,17 +11,13 @@ export const serviceOf = ({ serviceKey, serviceDBName }: WorkflowItem) => servic
 /** Sayad cheques have pages of their own. */
 export const isChequeItem = (item: WorkflowItem) => CHEQUE_KEYS.includes(serviceOf(item));
 
-/** The cartable's reads fail with the bank's bare message, which may be missing, or with the connection's error. */
-export function failureTextOf(failure: unknown) {
-  if (failure && typeof failure === 'string') return failure;
-  return stringsI18n.t(failure ? 'main.connectionError' : 'common.serverError');
-}
+/** What a read of the cartable fails with when the bank refuses it. */
+export const refusalOf = ({ message }: Envelope) => message || stringsI18n.t('common.serverError');
 
 /** The columns of a batch have a fixed order; the bank names them. */
 function batchRows({ batchDetails }: CartableDetail) {
-  const { headers, rows } = batchDetails ?? { headers: [], rows: [] };
-  const titles = headers.map(({ header, type }) => ({ label: `${header} : `, type }));
-  return rows.map(([dest, amount, transactionId, reason]) => ({
+  const titles = (batchDetails?.headers ?? []).map(({ header, type }) => ({ label: `${header} : `, type }));
+  return (batchDetails?.rows ?? []).map(([dest, amount, transactionId, reason]) => ({
     dest: { value: dest, ...titles[0] },
     amount: { value: amount, ...titles[1] },
     transactionId: { value: transactionId, ...titles[2] },
@@ -32,8 +28,9 @@ function batchRows({ batchDetails }: CartableDetail) {
 /** What somebody is asked to sign. */
 export async function getCartableDetail(workflowRunId: Id, serviceKey: string) {
   const { data } = await bankApi.getDashboardDetail(workflowRunId, serviceKey);
-  if (!data.isSuccessful) throw data.message;
-  const { serviceName, accountNumber, keyValues, tbs } = data;
+  if (!data.isSuccessful) throw refusalOf(data);
+  const { serviceName, accountNumber, tbs } = data;
+  const keyValues = data.keyValues ?? [];
   return {
     serviceName,
     serviceKey,
@@ -51,6 +48,6 @@ export type CartableItemDetail = Awaited<ReturnType<typeof getCartableDetail>>;
 /** Who takes part in a run, and how each has decided. */
 export async function getWorkflowDetail(workflowRunId: Id) {
   const { data } = await bankApi.getWorkflowDetail(workflowRunId);
-  if (!data.isSuccessful) throw data.message;
+  if (!data.isSuccessful) throw refusalOf(data);
   return data;
 }

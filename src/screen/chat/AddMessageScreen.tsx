@@ -10,11 +10,11 @@ import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../commons/ktv/Screen';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
 import type { GroupOption } from './addMessageSlice';
-import { ChatFailure } from './ChatFailure';
 import { getAdminGroupList, hideGroupsFailure } from './chatActions';
 
 const GRAY = '#707070';
@@ -95,7 +95,7 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
           </>
         )}
       />
-      <ChatFailure text={getAdminError} onDismiss={() => dispatch(hideGroupsFailure())} />
+      <PageFailure text={getAdminError} onDismiss={() => dispatch(hideGroupsFailure())} />
     </Screen>
   );
 }

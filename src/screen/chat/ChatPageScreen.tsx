@@ -4,9 +4,9 @@ import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
 import { Screen } from '../../commons/ktv/Screen';
 import { colors, themeColors } from '../../commons/ui/theme';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { useTranslation } from '../../i18n';
 import { Composer, SearchSteps } from './ChatBars';
-import { ChatFailure } from './ChatFailure';
 import { ChatItem } from './ChatItem';
 import { ConversationHeader } from './ConversationHeader';
 import { threadRows } from './thread';
@@ -64,7 +64,7 @@ export default function ChatPageScreen(props: ChatPageProps) {
       ) : (
         <Composer {...composer} />
       )}
-      <ChatFailure text={term ? '' : sendMsgError} onDismiss={hideFailure} />
+      <PageFailure text={term ? '' : sendMsgError} onDismiss={hideFailure} />
     </Screen>
   );
 }

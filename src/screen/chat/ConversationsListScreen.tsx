@@ -5,11 +5,11 @@ import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
 import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
 import { colors } from '../../commons/ui/theme';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
 import { selectUserConversationList } from '../../state/selectors';
-import { ChatFailure } from './ChatFailure';
 import { ConversationHeader } from './ConversationHeader';
 import { ConversationListItem } from './ConversationListItem';
 import {
@@ -99,7 +99,7 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
         onPressYes={() => doomedId !== undefined && dispatch(deleteConversation(doomedId, endDeletion))}
         onPressNo={endDeletion}
       />
-      <ChatFailure text={error} onDismiss={() => dispatch(hideListFailure())} />
+      <PageFailure text={error} onDismiss={() => dispatch(hideListFailure())} />
     </Screen>
   );
 }

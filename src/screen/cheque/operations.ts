@@ -82,7 +82,7 @@ export const setRevokeCheque = (cheque: OfCheque) => acknowledged(() => bankApi.
 
 /** Accepts or refuses a digital cheque that was written to the customer. */
 export const handleConfirmCheque = (cheque: Omit<ChequeDecision, 'requestType'>, isReject = false) =>
-  withResult(bankApi.confirmCheque, { readReceipt })({ ...cheque, requestType: isReject ? 0 : 1 });
+  withResult(bankApi.confirmCheque)({ ...cheque, requestType: isReject ? 0 : 1 });
 
 export const requestDigitalChequeBook =
   (request: DigitalChequeBookRequest): ChequeOperation =>

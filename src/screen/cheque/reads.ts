@@ -85,7 +85,7 @@ export const guarantorInquiry = read(
   (cheque: OfCheque) => bankApi.getGuarantorInquiry(cheque),
   dataOf,
 );
-export const guaranteeInquiry = read(
+export const setGuaranteeInquiry = read(
   'guaranteeInquiry',
   (cheque: OfCheque) => bankApi.getChakadGuaranteeInquiry(cheque),
   dataOf,

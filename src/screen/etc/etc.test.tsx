@@ -3,12 +3,11 @@ import { balanceOf } from '../../../sandbox/books/transactions';
 import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
 import { resourcesI18n } from '../../i18n';
 import { profileActions } from '../../state/slices/profile';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { asked, bank, bodyOf, hold, login, settle, store } from '../testing';
 import { clearDestTagList, getDestEtcList, getEtcList } from './etcActions';
 
 const t = (key: Parameters<typeof resourcesI18n.t>[0]) => resourcesI18n.t(key);
 const [CHARGED, EMPTY, BLOCKED, FRIENDS] = ['21', '22', '23', '61'].map((end) => `10000000000${end}`);
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 
 describe('logged in', () => {
   beforeEach(() => login('direct'));

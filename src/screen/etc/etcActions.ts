@@ -6,6 +6,7 @@ import { hasReceipt, type Outcome } from '../../domain/operation/perform';
 import { tagChargeRows } from '../../domain/payees/tags/tagCharge';
 import { stringsI18n } from '../../i18n';
 import * as types from '../../state/actionTypes';
+import { answerOf } from '../../state/askBank';
 import { attempt, refusal, told } from '../../state/operations';
 import { selectUid, selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
@@ -29,7 +30,7 @@ export const getEtcBalance =
   (serial: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.GET_ETC_BALANCE_LOADING, payload: serial });
-    const said = (await bankApi.getEtcBalance(serial).catch(() => undefined))?.data;
+    const said = await answerOf(bankApi.getEtcBalance(serial));
     if (said?.isSuccessful) {
       dispatch({ type: types.GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } });
     } else {

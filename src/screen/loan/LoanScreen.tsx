@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { conditionalCall } from '../../api/channel';
 import { Toolbar } from '../../commons/components/Toolbar';
@@ -6,6 +5,7 @@ import { FloatIcon } from '../../commons/ktv/FloatIcon';
 import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
 import { Tabs } from '../../commons/ui/Tabs';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
@@ -17,7 +17,6 @@ import { deleteOthersLoan, getLoanList, hideErrorModal, type LoanDeletion } from
 export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const owner = useAppSelector(selectUUID);
   const serverError = useAppSelector((state) => state.loan.serverError);
 
@@ -27,12 +26,7 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
       {/* Another profile has other loans, and none of this one's filters or pending deletion. */}
       <Lists key={owner} />
       <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('payLoan')} />
-      <ModalMessage
-        isModalVisible={isFocused && !!serverError}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(hideErrorModal())}
-      />
+      <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </Screen>
   );
 }

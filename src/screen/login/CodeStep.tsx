@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { convertNumberToEnglish, getNumber, toFaDigit } from '../../bank/digits';
+import { digitsIn, toFaDigit } from '../../bank/digits';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
@@ -42,7 +42,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   useBackKey({ onPress: onBack });
 
   // Cut here and not by the field, which would count the blanks of a pasted code.
-  const changeCode = (text: string) => setOtp(getNumber(convertNumberToEnglish(text)).slice(0, 8));
+  const changeCode = (text: string) => setOtp(digitsIn(text, 8));
 
   const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 

@@ -46,7 +46,7 @@ export default function Reports({ navigation }: PageProps<'reports'>) {
 function useNewEventCount() {
   const [count, setCount] = useState(0);
   useFocusEffect(
-    useCallback(() => {
+    useCallback(function refreshEventReportBadge() {
       let isWanted = true;
       countEvents().then(async (total) => {
         const seen = await loadEventReportSeenTotalCount();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getVersion } from '../../api/baseUrl';
 import { BackHeader } from '../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { Screen } from '../../commons/ktv/Screen';
 import { isolateNumbers } from '../../commons/ui/isolate';
 import { Row } from '../../commons/ui/Row';
@@ -58,12 +58,7 @@ export default function About({ navigation }: PageProps<'about'>) {
           ))}
         </View>
       </ScrollView>
-      <ModalMessage
-        isModalVisible={AboutUsError !== ''}
-        title={t('main.OPFailed')}
-        message={AboutUsError}
-        onDismiss={() => dispatch(settingActions.hideModalAboutUs())}
-      />
+      <FailureDialog text={AboutUsError} onDismiss={() => dispatch(settingActions.hideModalAboutUs())} />
     </Screen>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { toFaDigit } from '../../bank/digits';
 import { BackHeader } from '../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { Screen } from '../../commons/ktv/Screen';
 import { isolateNumbers } from '../../commons/ui/isolate';
 import { Row } from '../../commons/ui/Row';
@@ -83,10 +83,8 @@ export default function ProfilePage({ navigation }: PageProps<'profilePage'>) {
           </View>
         </ScrollView>
       )}
-      <ModalMessage
-        isModalVisible={request === 'failed' && Boolean(getProfileDetailsError)}
-        title={t('main.OPFailed')}
-        message={getProfileDetailsError}
+      <FailureDialog
+        text={request === 'failed' && getProfileDetailsError}
         onDismiss={() => dispatch(hideProfileErrorModal())}
       />
     </Screen>

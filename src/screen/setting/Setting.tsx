@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { getVersion } from '../../api/baseUrl';
 import { BackHeader } from '../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
 import { colors } from '../../commons/ui/theme';
+import { PageFailure } from '../../domain/asking/PageFailure';
 import { UpdateDialog } from '../../domain/update/UpdateDialog';
 import { useTranslation } from '../../i18n';
 import { toastService } from '../../platform/toastService';
@@ -25,7 +24,6 @@ export default function Setting({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const serverError = useAppSelector(({ setting }) => setting.serverError);
-  const isInFront = useIsFocused();
 
   useEffect(() => {
     if (isLoggedIn) dispatch(settingActions.getBankNumbers());
@@ -51,12 +49,7 @@ export default function Setting({
           onPress={() => navigation.navigate('about')}
         />
       </ScrollView>
-      <ModalMessage
-        isModalVisible={serverError !== '' && isInFront}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(settingActions.hideModal())}
-      />
+      <PageFailure text={serverError} onDismiss={() => dispatch(settingActions.hideModal())} />
     </Screen>
   );
 }

@@ -13,6 +13,7 @@ import {
   type Owner,
 } from '../../domain/operation/transferMoney/transferMoneySlice';
 import { resourcesI18n } from '../../i18n';
+import { reasonOf } from '../../state/askBank';
 import { showFailure } from '../../state/slices/common';
 import { ask, read, reportFault } from '../../state/workers';
 
@@ -29,15 +30,12 @@ function* hear<Said>(question: Question<Said>) {
   }
 }
 
-const reasonOf = (answer?: Envelope) =>
-  answer
-    ? answer.extendedMessage || answer.message || resourcesI18n.t('common.serverError')
-    : resourcesI18n.t('common.noInternet');
+const failureOf = (answer?: Envelope) => (answer ? reasonOf(answer) : resourcesI18n.t('common.noInternet'));
 
 export function* fetchConfig() {
   const answer = yield* hear(service.fetchConfig);
   if (answer?.isSuccessful) yield put(actions.setConfigs(fieldsOf(answer)));
-  else if (answer) yield* showFailure(reasonOf(answer));
+  else if (answer) yield* showFailure(failureOf(answer));
 }
 
 export function* fetchMinAndMaxValues() {
@@ -75,7 +73,7 @@ export function* fetchInquiry({ payload: { type, value } }: { payload: InquiryWi
     yield* fetchWhatIsMissing();
     return;
   }
-  const errorMessage = (type === 'account' && answer?.message) || reasonOf(answer);
+  const errorMessage = (type === 'account' && answer?.message) || failureOf(answer);
   if (answer) yield* showFailure(errorMessage);
   yield put(actions.setInquiry({ data: {}, errorMessage }));
 }
@@ -92,7 +90,7 @@ export function* fetchLoanStatus({ payload: { type, selectedNumber } }: { payloa
   const answer = yield* hear(() =>
     (isCard ? service.fetchCardLoanStatus : service.fetchAccountLoanStatus)(selectedNumber),
   );
-  if (!answer?.isSuccessful) return yield* showFailure(reasonOf(answer));
+  if (!answer?.isSuccessful) return yield* showFailure(failureOf(answer));
   const status = fieldsOf(answer);
   yield put(loanStatusActions.setLoanStatusPreview(cleanLoanStatusResponse(status)));
   yield put(loanStatusActions.setPureLoanStatus(status));
@@ -111,6 +109,6 @@ export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWis
     yield put(actions.setConfirmTransaction({ data: fieldsOf(answer) }));
     return;
   }
-  yield* showFailure(reasonOf(answer));
-  if (answer) yield put(actions.setInquiry({ data: {}, errorMessage: answer.message || reasonOf(answer) }));
+  yield* showFailure(failureOf(answer));
+  if (answer) yield put(actions.setInquiry({ data: {}, errorMessage: answer.message || failureOf(answer) }));
 }

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { splitBarcode } from '../../../bank/bills';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { requestCameraPermission } from '../../../commons/ktv/requestCameraPermission';
@@ -36,7 +36,7 @@ export function BillIdFields({
     ...digitsField(),
     textContentType: 'none' as const,
     input: ids[name],
-    onChangeText: (text: string) => onChange({ [name]: getNumber(convertNumberToEnglish(text)) }),
+    onChangeText: (text: string) => onChange({ [name]: digitsIn(text) }),
   });
 
   async function scan() {

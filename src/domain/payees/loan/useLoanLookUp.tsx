@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { LoanStatus } from '../../../api/answers/loans';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 import { getLoanAocInfo } from '../../pickers/inquiries';
 
@@ -11,7 +10,6 @@ type Loan = { number: string | undefined; isCard: boolean; atCounter?: boolean }
 
 /** An instalment form asks afresh how its loan stands, to show that or to have the payment confirmed. */
 export function useLoanLookUp({ number, isCard, atCounter = false }: Loan) {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [purpose, setPurpose] = useState<'show' | 'confirm'>();
   const [failure, setFailure] = useState<unknown>();
@@ -44,12 +42,7 @@ export function useLoanLookUp({ number, isCard, atCounter = false }: Loan) {
     overlay: (
       <>
         <FullScreenLoading loading={purpose === 'show'} />
-        <ModalMessage
-          isModalVisible={Boolean(failure)}
-          title={t('main.OPFailed')}
-          message={failure}
-          onDismiss={() => setFailure(undefined)}
-        />
+        <FailureDialog text={failure} onDismiss={() => setFailure(undefined)} />
       </>
     ),
   };

@@ -4,7 +4,7 @@ import { useTranslation } from '../../../i18n';
 import { isConnected } from '../../../platform/network';
 import { useAppNavigation } from '../../../state/navigation';
 
-/** Leads to whose tag is about to be charged. It is grey on a phone that was offline when the form opened. */
+/** Leads to whose tag is about to be charged. After a login it is grey if the form opened offline. */
 export function TagDetailsLink({ etcSerial, fromVC }: { etcSerial: string; fromVC?: boolean }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -18,7 +18,7 @@ export function TagDetailsLink({ etcSerial, fromVC }: { etcSerial: string; fromV
     <FieldLink
       icon="etc_tag"
       text={t('ETC.showEtcDetails').trim()}
-      disabled={!etcSerial || !isETCInfoEnabled}
+      disabled={!etcSerial || !(fromVC || isETCInfoEnabled)}
       onPress={() => navigation.navigate('etcInfo', { etcSerial, isDest: true, fromVC })}
     />
   );

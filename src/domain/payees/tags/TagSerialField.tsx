@@ -1,10 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+import { digitsIn } from '../../../bank/digits';
 import { fieldLengthLimits } from '../../../bank/validationRules';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Row } from '../../../commons/ui/Row';
 import { useTranslation } from '../../../i18n';
-import { digitsField, digitsIn } from '../../pin/secretField';
+import { digitsField } from '../../pin/secretField';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
   value: string;

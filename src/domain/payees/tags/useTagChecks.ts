@@ -25,7 +25,7 @@ export function useTagChecks({ etcSerial, amount, atCounter = false }: Values) {
   }, [atCounter]);
 
   const serialFault = validationRules.tagSerial(etcSerial) ? '' : t('Validation.etcSerial');
-  const amountFault = getAmountError(amount, bounds, 'ETC');
+  const amountFault = getAmountError(amount, bounds, 'ETC', atCounter);
 
   return {
     etcSerialError: checked.etcSerial === etcSerial ? serialFault : '',

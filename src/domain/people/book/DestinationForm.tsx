@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn, getNumber } from '../../../bank/digits';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
+import { FormBody } from '../../../commons/ktv/FormBody';
 import { HintBand } from '../../../commons/ktv/HintBand';
 import { KTVIcon } from '../../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
@@ -9,7 +10,6 @@ import type { TextInput } from '../../../commons/ui/TextInput';
 import { colors } from '../../../commons/ui/theme';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
-import { FormBody } from './FormBody';
 import { type Kind, looks } from './kinds';
 
 /** What a destination's editor is opened with. */
@@ -61,7 +61,7 @@ export function DestinationForm({
 
   // The digits are counted, not the text: a pasted number may come with its "IR" and its blanks.
   function changeNumber(text: string) {
-    const digits = getNumber(convertNumberToEnglish(text));
+    const digits = digitsIn(text);
     if (digits.length > maxDigits && digits.length >= number.length) return;
     setNumber(digits);
     setNumberError(undefined);
@@ -83,10 +83,9 @@ export function DestinationForm({
         />
       </HintBand>
       <FormBody
-        buttonText={t('main.confirm')}
-        disable={!name.trim() || !number || Boolean(numberError)}
-        loading={isBusy}
-        onPress={onPressConfirm}
+        isReady={Boolean(name.trim() && number && !numberError)}
+        isLoading={isBusy}
+        onConfirm={onPressConfirm}
       >
         {choice}
         <KTVTextInput

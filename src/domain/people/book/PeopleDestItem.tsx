@@ -54,8 +54,9 @@ const Detail = ({ icon, text, missing, style }: DetailProps) => (
 );
 
 const styles = StyleSheet.create({
-  line: { gap: 12 },
-  name: { flex: 1 },
+  // On a narrow phone the number goes under a long name.
+  line: { flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
+  name: { flexGrow: 1, maxWidth: '100%' },
   detail: { gap: 8 },
   text: { flexShrink: 1 },
 });

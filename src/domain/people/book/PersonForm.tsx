@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { FormBody } from '../../../commons/ktv/FormBody';
 import { HintBand } from '../../../commons/ktv/HintBand';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Screen } from '../../../commons/ktv/Screen';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
-import { FormBody } from './FormBody';
 import type { usePersonFields } from './usePersonFields';
 
 type Props = {
@@ -37,9 +37,9 @@ export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave
       <HintBand text={t('addContactDestinationList.pleaseEnterInformation')} />
       <FormBody
         buttonText={t('addContactDestinationList.confirm')}
-        disable={!hasNames || !isReady}
-        loading={isBusy}
-        onPress={() => validate() && onSave()}
+        isReady={hasNames && isReady}
+        isLoading={isBusy}
+        onConfirm={() => validate() && onSave()}
       >
         <KTVTextInput {...field('firstName')} {...nameLook} />
         <KTVTextInput {...field('lastName')} {...nameLook} />

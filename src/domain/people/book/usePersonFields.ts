@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { validateEmail, validateMobileNumber } from '../../../bank/validators';
 import { useTranslation } from '../../../i18n';
 import type { Person } from './persons';
@@ -22,7 +22,7 @@ export const personOf = ({ firstName, lastName, ...rest }: TypedContact) => ({
 });
 
 const filters: Partial<Record<Field, (text: string) => string>> = {
-  mobileNumber: (text) => getNumber(convertNumberToEnglish(text)).slice(0, 11),
+  mobileNumber: (text) => digitsIn(text, 11),
   email: (text) => text.replace(/\s/g, ''),
 };
 

@@ -74,10 +74,12 @@ type BalanceProps = {
   item: { id: Id; balance?: number | null };
   /** Puts the balance where `item` comes from, or fails. */
   getBalance: (id: Id) => Promise<unknown>;
+  /** Stands in place of a balance that isn't known. */
+  missingText?: string;
 };
 
 /** Hidden until it is asked for. */
-export function SourceBalance({ item: { id, balance }, getBalance }: BalanceProps) {
+export function SourceBalance({ item: { id, balance }, getBalance, missingText }: BalanceProps) {
   const { t } = useTranslation();
   const [isBalanceRevealed, setRevealed] = useState(false);
   const [request, setRequest] = useState<'running' | 'answered' | 'failed'>();
@@ -107,6 +109,7 @@ export function SourceBalance({ item: { id, balance }, getBalance }: BalanceProp
 
   const known = request === 'answered' ? (balance ?? null) : null;
   const isMissing = known === null && !isLoading;
+  const unknown = isLoading ? '...' : (missingText ?? t('listItem.invetoryError'));
   return (
     <View pointerEvents="box-none" style={{ gap: 10 }}>
       <Row pointerEvents="box-none" style={styles.controls}>
@@ -121,7 +124,7 @@ export function SourceBalance({ item: { id, balance }, getBalance }: BalanceProp
       </Row>
       <Row pointerEvents="none" style={[styles.controls, { gap: 4 }]}>
         <Text size={fonts.smallFont} weight="Bold" color={isMissing ? colors.redError : colors.darkText}>
-          {isMissing ? t('listItem.invetoryError') : known === null ? '...' : isolate(toFaDigit(known, true))}
+          {known === null ? unknown : isolate(toFaDigit(known, true))}
         </Text>
         <Text size={fonts.smallFont} color={colors.orangeTheme}>
           {t('main.rial')}

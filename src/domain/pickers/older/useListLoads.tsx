@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '../../../api/channel';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
 import { serverErrorOf } from '../../../state/operations';
@@ -49,13 +49,6 @@ export function useListLoads(loads: Load[], { atOpening = true } = {}) {
   return {
     lists: states.map((state, place): Loading => ({ ...state, reload: () => void run([place]) })),
     tell: setMessage,
-    dialog: (
-      <ModalMessage
-        isModalVisible={Boolean(message)}
-        title={t('main.OPFailed')}
-        message={message}
-        onDismiss={() => setMessage(undefined)}
-      />
-    ),
+    dialog: <FailureDialog text={message} onDismiss={() => setMessage(undefined)} />,
   };
 }

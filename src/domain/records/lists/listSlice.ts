@@ -92,7 +92,7 @@ export function listSlice<State extends { getBalanceLoading: string }>(
       return { [list]: renamed(state[list]), [filtered]: renamed(state[filtered]) };
     },
   };
-  const keeps = [list, filtered, balances, types] as (keyof State)[];
+  const keeps = [list, filtered, balances] as (keyof State)[];
   return sliceReducer(initialState, { ...shared, ...handlers } as typeof handlers, {
     lasts: 'profile',
     keeps,

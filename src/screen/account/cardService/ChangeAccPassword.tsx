@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { Id } from '../../../api/rows';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import type { TextInput } from '../../../commons/ui/TextInput';
 import { Confirmation } from '../../../domain/operation/Confirmation';
@@ -34,7 +34,7 @@ export default function ChangeAccPassword({ navigation, route }: Props) {
     input: pins[name],
     errorMessage: faults[name] && t(faults[name]),
     onChangeText(text: string) {
-      setPins((before) => ({ ...before, [name]: getNumber(convertNumberToEnglish(text)) }));
+      setPins((before) => ({ ...before, [name]: digitsIn(text) }));
       setFaults((before) => ({ ...before, [name]: undefined }));
     },
   });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { handleBranchInput } from '../../../bank/labels';
@@ -7,11 +6,11 @@ import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
 import { ItemSelector } from '../../../commons/ktv/ItemSelector';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Picker } from '../../../commons/ktv/Picker';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { MobileNumberField } from '../../../domain/people/MobileNumberField';
 import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../i18n';
@@ -24,7 +23,6 @@ type Props = PageProps<'renewAndReplica', { selectedCard: OwnCard }>;
 /** Orders a new card for one that ends, or for one that is lost or broken. */
 export default function RenewAndReplica({ navigation, route }: Props) {
   const { t } = useTranslation();
-  const isInFront = useIsFocused();
   const { form, change, asksReason, isFilled, pin, reasons, submit } = useRenewAndReplica(
     route.params?.selectedCard?.number,
   );
@@ -73,12 +71,7 @@ export default function RenewAndReplica({ navigation, route }: Props) {
       <View style={styles.foot}>
         <KTVButton buttonText={t('main.confirm')} disable={!isFilled || !pin.isComplete} onPress={submit} />
       </View>
-      <ModalMessage
-        isModalVisible={reasons.failure !== '' && isInFront}
-        title={t('main.OPFailed')}
-        message={reasons.failure}
-        onDismiss={reasons.dismissFailure}
-      />
+      <PageFailure text={reasons.failure} onDismiss={reasons.dismissFailure} />
     </Screen>
   );
 }

@@ -47,6 +47,7 @@ export default function RenewAndReplicaConfirm({ navigation, route }: Props) {
       ]}
       cancelText={t('Voucher.back')}
       send={() => dispatch(renewAndReplica(request, requestType.key))}
+      onUnknown={clearForm}
       onReceipt={() => {
         showReceipt(navigation);
         clearForm?.();

@@ -10,6 +10,7 @@ import {
   GET_ADDABLE_ACCOUNT_LIST_LOADING,
   GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
 } from '../../../state/actionTypes';
+import { answerOf } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 import { DEFAULT_SLOT, isDefault, type LinkedAccount } from './accountToCardSlice';
 
@@ -30,7 +31,7 @@ const load =
     const { selectedCard, list } = getState().accountToCard;
     if (!selectedCard) return;
     dispatch({ type: loading });
-    const answer = (await ask(selectedCard.id, list).catch(() => undefined))?.data;
+    const answer = await answerOf(ask(selectedCard.id, list));
     if (getState().accountToCard.selectedCard?.id !== selectedCard.id) return;
     const serverError = answer?.message || resourcesI18n.t('main.connectionError');
     if (answer?.isSuccessful) dispatch({ type: success, payload: read(answer) });

@@ -4,7 +4,7 @@ import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing
 import { cardActions } from '../../../domain/records/cardSlice';
 import { getCardsList } from '../../../domain/records/lists/cardsListActions';
 import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bank, fetchMock, hold, login, store } from '../../testing';
+import { actFor, asked, bank, bodyOf, hold, login, store } from '../../testing';
 import { getAccountToCardList } from './accountToCardActions';
 import { selectCard } from './accountToCardSlice';
 import type { OwnCard } from './ownCard';
@@ -13,7 +13,6 @@ import { findPinFaults } from './pinChange';
 const { t } = resourcesI18n;
 const confirm = () => press(t('main.confirm'));
 const button = () => screen.getByRole('button', { name: t('main.confirm') });
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 
 /** As the drawer's list has it. */
 let card: OwnCard;

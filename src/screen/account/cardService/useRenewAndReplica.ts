@@ -5,6 +5,7 @@ import { bankApi } from '../../../api/bankApi';
 import { validateMobileNumber } from '../../../bank/validators';
 import { useCardPin } from '../../../domain/pin/useCardPin';
 import { useTranslation } from '../../../i18n';
+import { answerOf } from '../../../state/askBank';
 import { useAppNavigation } from '../../../state/navigation';
 
 export type RequestType = { key: 'renew' | 'replica'; title: string };
@@ -26,7 +27,7 @@ function useReasons() {
   const [failure, setFailure] = useState('');
 
   async function load() {
-    const answer = (await bankApi.getReplicaReasons().catch(() => undefined))?.data;
+    const answer = await answerOf(bankApi.getReplicaReasons());
     if (answer?.isSuccessful) setList([...(answer.replicaReasons ?? []), ...(answer.renewReasons ?? [])]);
     else setFailure(answer?.extendedMessage || t('main.connectionError'));
   }

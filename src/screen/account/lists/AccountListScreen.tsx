@@ -7,7 +7,7 @@ import {
   setAccountsList,
 } from '../../../domain/records/lists/accountsListActions';
 import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import type { ListedAccount } from '../../../domain/records/records';
+import { type ListedAccount, toListAccount } from '../../../domain/records/records';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../../../state/selectors';
@@ -29,7 +29,11 @@ const accounts: List<ListedAccount> = {
   selectFiltered: selectUserFilteredAccounts,
   selectBalanceLoading: ({ accountsListScreen }) => accountsListScreen.getBalanceLoading,
   load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const owner = selectUUID(getState());
+    const state = getState();
+    const owner = selectUUID(state);
+    // What the accounts tab has loaded shows until the bank has answered.
+    if (selectUserAccounts(state).length === 0 && state.account.accounts.length > 0)
+      dispatch(setAccountsList(state.account.accounts.map((account) => toListAccount(account, owner))));
     dispatch(setAccountsList(await dispatch(getAccountList()), owner));
   },
   alwaysLoads: true,

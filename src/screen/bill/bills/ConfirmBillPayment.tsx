@@ -62,6 +62,7 @@ export default function ConfirmBillPayment({ navigation, route }: PageProps<'bil
       isReady={Boolean(sourceAcc) && (Boolean(given.password) || pin.isComplete)}
       cancelText={t('Loan.back')}
       send={() => dispatch(payBill(payBillRequest, pin.byCard))}
+      onUnknown={given.onComplete}
       onReceipt={() => {
         given.onComplete?.();
         showReceipt(navigation);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { SectionList, StyleSheet } from 'react-native';
 import type { SavedBill } from '../../../api/answers/bills';
 import { getBillTypeName, getBillTypeNameFromType, isMobileBill } from '../../../bank/bills';
@@ -15,6 +14,7 @@ import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { SavedBillListItem } from '../../../domain/payees/bills/SavedBillListItem';
 import { resourcesI18n, useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
@@ -23,7 +23,6 @@ import { type SavedBillsParams, useSavedBills } from './useSavedBills';
 /** The saved bills by their types, to be picked or deleted. */
 export default function SavedBills({ navigation, route }: PageProps<'savedBills', SavedBillsParams>) {
   const { t, isRtl } = useTranslation();
-  const isInFront = useIsFocused();
   const page = useSavedBills(route.params ?? {});
   const { isLoaded, getbillsLoading, lookup } = page;
   const noneFound = page.isSearching ? 'Bill.searchEmpty' : 'Bill.billListEmpty';
@@ -85,12 +84,7 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
         onPressYes={page.confirmDeletion}
         onPressNo={() => page.setBillToDelete(undefined)}
       />
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(page.error)}
-        title={t('main.OPFailed')}
-        message={page.error || ''}
-        onDismiss={page.dismissError}
-      />
+      <PageFailure text={page.error} onDismiss={page.dismissError} />
       {lookup.dialog}
     </Screen>
   );

@@ -9,7 +9,7 @@ import { virtualCounterApi } from '../../../api/virtualCounterApi';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { splitBarcode } from '../../../bank/bills';
 import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bank, fetchMock, login, logout, settle, store } from '../../testing';
+import { actFor, asked, bank, bodyOf, fetchMock, login, logout, settle, store } from '../../testing';
 import { dashboardBillActions } from './dashboardBillSlice';
 
 const { t } = resourcesI18n;
@@ -18,8 +18,6 @@ const account = { number: '1204418530', passwordType: 3 };
 const water = { billId: '7721263140111', payId: '125040120', amount: '1250000' };
 const unsaved = { billId: '1234567890125', payId: '12540304', amount: '125000' };
 
-const bodyOf = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 const refuse = (path: string) => {
   const ask = fetchMock.getMockImplementation() as typeof fetch;
   fetchMock.mockImplementation(async (url, init) =>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { isSmsi } from '../../../api/channel';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useBillIds } from '../../../domain/payees/bills/useBillIds';
 import { checkBillRedundant } from '../../../domain/pickers/inquiries';
-import { useLookUp } from '../../../domain/pickers/useLookUp';
 import { useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useVoicePassword } from '../useVoicePassword';

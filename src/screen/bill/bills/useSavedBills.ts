@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { SavedBill } from '../../../api/answers/bills';
 import { conditionalCall } from '../../../api/channel';
 import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
-import { useLookUp } from '../../../domain/pickers/useLookUp';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';

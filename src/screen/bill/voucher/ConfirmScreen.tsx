@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { conditionalCall } from '../../../api/channel';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { colors } from '../../../commons/ui/theme';
+import { SwitchRow } from '../../../commons/ktv/SwitchRow';
 import { Confirmation } from '../../../domain/operation/Confirmation';
 import { showReceipt } from '../../../domain/operation/showReceipt';
 import { chargeRows, totalOf } from '../../../domain/payees/chargeRows';
@@ -50,15 +49,14 @@ function ConfirmPurchase({ data, clearForm, openVirtualAssistant }: Params) {
       isReady={Boolean(data.cardPassword) || pin.isComplete}
       send={() => dispatch(buyVoucher({ ...data, cardPassword }, isRepetitive))}
       onReceipt={onReceipt}
+      onUnknown={clearForm}
       overlay={(confirm) => openVirtualAssistant && <SpokenConfirmation rows={rows} onYes={confirm} />}
     >
       {data.cardPassword ? (
-        <KTVCheckBox
+        <SwitchRow
           text={t('Voucher.addToRepetitiveTransaction')}
-          isChecked={isRepetitive}
-          toggle={setRepetitive}
-          style={{ justifyContent: 'flex-start', minHeight: 44 }}
-          textStyle={{ color: colors.grayText }}
+          value={isRepetitive}
+          onChange={setRepetitive}
         />
       ) : (
         <CardPinFields {...pin.fields} smsOnly />

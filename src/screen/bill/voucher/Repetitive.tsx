@@ -1,14 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { conditionalCall } from '../../../api/channel';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
 import { operatorKeyOf } from '../../../bank/operators';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Tabs } from '../../../commons/ui/Tabs';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import type { Charge } from '../../../domain/payees/chargeRows';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -41,7 +40,6 @@ const lists = {
 export function Repetitive({ isShown }: { isShown: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const serverError = useAppSelector(({ voucherRep }) => voucherRep.serverError);
   const [selected, select] = useState<Kind>('topUp');
 
@@ -57,12 +55,7 @@ export function Repetitive({ isShown }: { isShown: boolean }) {
         onSelect={select}
         eager
       />
-      <ModalMessage
-        isModalVisible={isShown && isInFront && Boolean(serverError)}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(hideErrorModal())}
-      />
+      <PageFailure text={isShown && serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ReceiptRow } from '../../../api/answers/transfers';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { VoiceConfirmation } from '../../../domain/voice/VoiceConfirmation';
 import { useTranslation } from '../../../i18n';
 
@@ -24,12 +24,7 @@ export function SpokenConfirmation({ rows, onYes }: { rows: ReceiptRow[]; onYes:
         setVariables={(confirm) => confirm && onYes()}
         setError={setFailure}
       />
-      <ModalMessage
-        isModalVisible={Boolean(failure)}
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={() => setFailure('')}
-      />
+      <FailureDialog text={failure} onDismiss={() => setFailure('')} />
     </>
   );
 }

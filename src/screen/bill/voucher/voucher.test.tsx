@@ -5,7 +5,7 @@ import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing
 import { voucherActions } from '../../../domain/pickers/selections';
 import { says, switchVoiceOn } from '../../../domain/voice/testing';
 import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../../testing';
+import { asked, bank, bodyOf, fetchMock, hold, keep, login, logout, settle, store } from '../../testing';
 
 jest.mock('../../../platform/network', () => ({
   isConnected: async () => true,
@@ -19,8 +19,6 @@ const TOP_UP = 'PurchaseVoucher/TopUp';
 const VOUCHER = 'PurchaseVoucher/PurchaseVoucher';
 const cardInfo = { cvv2: '', expirationDate: '0000', pan: CARD, pin2: '12345', oTPPassword: '' };
 
-const bodyOf = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 const balance = () => balanceOf(bank, '1204418530');
 const confirm = () => press(t('main.confirm'));
 const typePin = (pin = '12345') => fill(t('TransferScreen.cardPassword'), pin);
@@ -64,7 +62,7 @@ beforeEach(() => login('direct'));
 test('a top-up is paid, kept for another time, and leaves an empty form', async () => {
   await fillTopUp('۷۰٬۰۰۰');
   await confirm();
-  await press(t('Voucher.addToRepetitiveTransaction'));
+  fireEvent(screen.getByLabelText(t('Voucher.addToRepetitiveTransaction')), 'valueChange', true);
   await confirm();
   expect(bodyOf(TOP_UP)).toEqual({
     cardInfo,

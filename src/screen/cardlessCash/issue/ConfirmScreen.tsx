@@ -58,6 +58,7 @@ export default function ConfirmScreen({ route }: Props) {
         const cardInfo = { cvv2: '', expirationDate: '0000', pan: selectedCard.number, pin2 };
         return dispatch(receiptIssuance({ mobileNumber, amount, password, cardInfo, isrepetitive }));
       }}
+      onUnknown={clearForm}
       onReceipt={() => {
         showReceipt(navigation);
         clearForm?.();

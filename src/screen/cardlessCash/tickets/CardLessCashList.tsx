@@ -1,12 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { CardlessTicket } from '../../../api/answers/cardlessCash';
 import { conditionalCall } from '../../../api/channel';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { getCardsList } from '../../../domain/records/lists/cardsListActions';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -20,7 +19,6 @@ import { TicketFilter } from './TicketFilter';
 export default function CardLessCashList({ navigation }: PageProps<'cardLessCash'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const { getCardListLoading, isLoaded, serverError } = useAppSelector((state) => state.cardLessCash);
   const tickets = useAppSelector(selectUserCardLessCashList).filter(
     ({ actionCode }) => Number(actionCode) === 0,
@@ -62,12 +60,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
         disabled={getCardListLoading || !(tickets.length || found)}
         onFilter={setFound}
       />
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(serverError)}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(hideErrorModal())}
-      />
+      <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </Screen>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { addAmountSeprator, addCardSeprator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { addAmountSeprator, addCardSeprator, digitsIn } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { typeChoices } from '../../../domain/records/lists/listActions';
@@ -29,7 +29,7 @@ export function TicketFilter({ tickets, isApplied, disabled, onFilter }: Props) 
     setFilter((before) => ({ ...before, [field]: value }));
   const digits = (field: keyof Filter) => ({
     numeric: true,
-    onChangeText: (text: string) => change(field, getNumber(convertNumberToEnglish(text))),
+    onChangeText: (text: string) => change(field, digitsIn(text)),
   });
   const cardField = {
     ...digits('card'),

@@ -1,11 +1,11 @@
 import { FlatList } from 'react-native';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { Screen } from '../../../commons/ktv/Screen';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { getReceipt, type ReceiptKey } from '../receipt/receiptActions';
-import { useOpening } from '../useOpening';
 import { BatchDetailItem, type BatchRow } from './BatchDetailItem';
 import { ReturnButton } from './ItemPage';
 
@@ -15,7 +15,7 @@ export default function BatchDetailsScreen({ navigation, route }: PageProps<'bat
   const { data = [], serviceName = '' } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { open, dialog } = useOpening();
+  const { run: open, dialog } = useLookUp();
 
   // Pushed: the batch's own receipt lies below, under the same route.
   const showReceipt = (transaction: ReceiptKey) =>

@@ -4,9 +4,9 @@ import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Screen } from '../../../commons/ktv/Screen';
 import { colors } from '../../../commons/ui/theme';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
-import { useOpening } from '../useOpening';
 
 type Props<Answer> = {
   /** Asked once, when the page opens. */
@@ -20,7 +20,7 @@ type Props<Answer> = {
 /** A page that reads something about one item from the bank. */
 export function ItemPage<Answer>({ ask, title, children, hasReturn }: Props<Answer>) {
   const navigation = useAppNavigation();
-  const { open, dialog } = useOpening();
+  const { run: open, dialog } = useLookUp();
   const [answer, setAnswer] = useState<Answer>();
   const [isLoading, setLoading] = useState(true);
 

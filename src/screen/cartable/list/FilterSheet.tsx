@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { DateRangeFields } from '../../../commons/ktv/DateRangeFields';
 import { useTranslation } from '../../../i18n';
@@ -51,7 +51,7 @@ export function FilterSheet({ isVisible, states, transactionTypes, onApply, onCl
           input={draft.accountNumber ?? ''}
           placeholder={t('main.accountNumber')}
           maxLength={19}
-          onChangeText={(text) => change({ accountNumber: getNumber(convertNumberToEnglish(text)) })}
+          onChangeText={(text) => change({ accountNumber: digitsIn(text) })}
         />
         {picker('state', t('Cartable.state'), states)}
         {picker('transactionType', t('Cartable.filterTransactionType'), transactionTypes)}

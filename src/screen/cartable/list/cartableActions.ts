@@ -1,4 +1,5 @@
 import { bankApi } from '../../../api/bankApi';
+import { stringsI18n } from '../../../i18n';
 import {
   GET_CARTABLE_FAILURE,
   GET_CARTABLE_HISTORY_FAILURE,
@@ -11,7 +12,7 @@ import {
 } from '../../../state/actionTypes';
 import { quietLoad } from '../../../state/slices/quietLoads';
 import type { AppThunk } from '../../../store';
-import { failureTextOf } from '../helpers';
+import { refusalOf } from '../helpers';
 
 /** The thunk gives the number of the page's items, or nothing after a failure. */
 const pagesOf =
@@ -21,12 +22,13 @@ const pagesOf =
     dispatch({ type: loading, payload: offset === 0 });
     try {
       const { data } = await ask({ pageSize, offset });
-      if (!data.isSuccessful) throw data.message;
+      if (!data.isSuccessful) throw refusalOf(data);
       const page = data.workflows ?? [];
       if (isWanted()) dispatch({ type: successful, payload: page });
       return page.length;
     } catch (failure) {
-      if (isWanted()) dispatch({ type: failed, payload: failureTextOf(failure) });
+      const text = typeof failure === 'string' ? failure : stringsI18n.t('main.connectionError');
+      if (isWanted()) dispatch({ type: failed, payload: text });
       return undefined;
     }
   };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { WorkflowItem } from '../../../api/answers/cartable';
 import { usePaging } from '../../../commons/helpers/usePaging';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import type { DecisionParams } from '../decision/decide';
 import { getCartableDetail, isChequeItem, serviceOf } from '../helpers';
 import { getPichakReceipt, getReceipt } from '../receipt/receiptActions';
-import { useOpening } from '../useOpening';
 import { getCartableStates, getCartables, getCartablesHistory, getHistoryStates } from './cartableActions';
 
 const PAGE_SIZE = 10;
@@ -18,7 +18,7 @@ export function useCartable() {
   const stored = useAppSelector(({ cartable }) => cartable);
   const current = usePaging(PAGE_SIZE, (...page) => dispatch(getCartables(PAGE_SIZE, ...page)));
   const history = usePaging(PAGE_SIZE, (...page) => dispatch(getCartablesHistory(PAGE_SIZE, ...page)));
-  const { open, dialog } = useOpening();
+  const { run: open, dialog } = useLookUp();
 
   function reloadLists() {
     current.reload();
@@ -38,6 +38,9 @@ export function useCartable() {
         else navigation.navigate('cartableConfirm', params);
       },
     );
+
+  const signCartable = decide('Sign');
+  const cancelCartable = decide('Cancel');
 
   function showDetail(item: WorkflowItem) {
     if (isChequeItem(item)) navigation.navigate('chequeCartableDetail', { item });
@@ -59,8 +62,8 @@ export function useCartable() {
   }
 
   const presses = {
-    onSignPress: decide('Sign'),
-    onCancelPress: decide('Cancel'),
+    onSignPress: signCartable,
+    onCancelPress: cancelCartable,
     onWorkflowPress: (item: WorkflowItem) => navigation.navigate('workflow', { item }),
   };
 

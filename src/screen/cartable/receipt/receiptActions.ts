@@ -5,6 +5,7 @@ import type { Owner } from '../../../domain/cheques/OwnerCards';
 import type { ReceiptDetails } from '../../../domain/operation/perform';
 import { SET_RECEIPTE } from '../../../state/actionTypes';
 import type { AppThunk } from '../../../store';
+import { refusalOf } from '../helpers';
 import type { BatchRow } from '../item/BatchDetailItem';
 
 /** Names the receipt of an item that has ended, or of one row of a batch. */
@@ -32,7 +33,7 @@ const receiptWith =
       batchId ?? null,
     );
     const { keyValues, description, workflowDescription, batchDetails } = data;
-    if (!keyValues) throw data.message;
+    if (!keyValues) throw refusalOf(data);
 
     const errorRow = keyValues.findLast(({ label }) => ERROR_LABELS.includes(label));
     const receiptDetails: ReceiptDetails = {

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import type { Cheque } from '../../../api/answers/cheques';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { resourcesI18n } from '../../../i18n';
-import { asked, fetchMock, hold, login, store } from '../../testing';
+import { asked, bodyOf, hold, login, store } from '../../testing';
 import { dashboardChequeActions } from '../digitalChequeSlice';
 
 const { t } = resourcesI18n;
@@ -11,7 +11,6 @@ const [DUE, LOCKED] = [idOf('210102'), idOf('210104')];
 const IBAN = '370990000000001204418530';
 const CONTINUE = t('common.confirmAndContinue');
 
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 const button = (name: string) => screen.queryAllByRole('button', { name }).at(-1);
 const chooseLeaf = (serial: string) =>
   store.dispatch(

@@ -3,14 +3,13 @@ import { PIN } from '../../../../sandbox/books/accounts';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { getAccountList } from '../../../domain/records/lists/accountsListActions';
 import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, fetchMock, hold, login, store } from '../../testing';
+import { actFor, asked, bodyOf, hold, login, store } from '../../testing';
 import { blockCheque } from './paperOperations';
 import { getChequeSerieList } from './reads';
 
 const { t } = resourcesI18n;
 const confirm = () => press(t('main.confirm'));
 const button = () => screen.getAllByRole('button', { name: t('main.confirm') }).at(-1);
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 const typePin = (pin: string) => fill(t('TransferScreen.accountPassword'), pin);
 const listed = (serial: string) =>
   store.getState().chequeSerieList.cheques.answer?.find((leaf) => leaf.serial === serial);

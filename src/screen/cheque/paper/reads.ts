@@ -1,12 +1,11 @@
 import { bankApi } from '../../../api/bankApi';
-import type { Envelope } from '../../../api/rows';
 import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
-import { reasonOf } from '../../../state/askBank';
+import { shortReasonOf } from '../../../state/askBank';
 import { defineRead } from '../defineRead';
 import type { OfLeaf } from '../reads';
 
 /** The pages of paper cheques show a failure themselves, in the bank's short words. */
-const toldByPage = { isQuiet: true, refusalText: (said: Envelope) => said.message || reasonOf(said) };
+const toldByPage = { isQuiet: true, refusalText: shortReasonOf };
 
 export const getChequeList = defineRead({
   ...toldByPage,

@@ -1,12 +1,12 @@
 import { ChequeInfoBox } from '../../../commons/chequeKit';
 import { useTranslation } from '../../../i18n';
-import { chequeRows, type RowList, type ShownCheque } from './chequeRows';
+import { chequeRows, type RowList, type RowName, type ShownCheque } from './chequeRows';
 import { Heading, type HeadingProps } from './Heading';
 
-type Props = { cheque: ShownCheque; rows: RowList; missing?: string } & Partial<Omit<HeadingProps, 'icon'>>;
+type Props = { cheque: ShownCheque; rows: RowList; dashed?: RowName[] } & Partial<Omit<HeadingProps, 'icon'>>;
 
 /** A cheque's heading and its box of rows. */
-export function ChequeDetails({ cheque, rows, missing, title, ...heading }: Props) {
+export function ChequeDetails({ cheque, rows, dashed, title, ...heading }: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -15,7 +15,7 @@ export function ChequeDetails({ cheque, rows, missing, title, ...heading }: Prop
         icon="DashboardChequeIcon"
         {...heading}
       />
-      <ChequeInfoBox items={chequeRows(cheque, rows, t, missing)} />
+      <ChequeInfoBox items={chequeRows(cheque, rows, t, dashed)} />
     </>
   );
 }

@@ -72,20 +72,26 @@ const catalogue = {
   },
 } satisfies Record<string, Row>;
 
-type RowName = keyof typeof catalogue;
+export type RowName = keyof typeof catalogue;
 
 /** A page's rows in their order; a pair gives a row another label. */
 export type RowList = readonly (RowName | readonly [RowName, TextKey])[];
 
-/** `missing` stands for what the answer lacks; a missing due date is always empty. */
-export const chequeRows = (cheque: ShownCheque, list: RowList, t: Translate, missing = '-'): InfoItem[] =>
+/** What the answer lacks shows as "-" in the `dashed` rows (unless given, all but the due date), else empty. */
+export const chequeRows = (
+  cheque: ShownCheque,
+  list: RowList,
+  t: Translate,
+  dashed?: RowName[],
+): InfoItem[] =>
   list.map((entry) => {
     const [name, ownLabel] = typeof entry === 'string' ? [entry] : entry;
     const { label, value, copy }: Row = catalogue[name];
     const shown = value(cheque, t);
+    const missing = (dashed ? dashed.includes(name) : name !== 'dueDate') ? '-' : '';
     return {
       key: t(ownLabel ?? label),
-      value: isMissing(shown) && name !== 'dueDate' ? missing : shown,
+      value: isMissing(shown) ? missing : shown,
       copy,
     };
   });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -12,8 +12,6 @@ import { useSayadScan } from './useSayadScan';
 /** The value is ASCII digits, however they were typed or pasted. */
 type Props = { value: string; onChange: (digits: string) => void; errorText?: string };
 
-const digitsOf = (text: string, most: number) => getNumber(convertNumberToEnglish(text)).slice(0, most);
-
 export function SayadIdField({ value, onChange, errorText }: Props) {
   const { t } = useTranslation();
   const scan = useSayadScan(onChange);
@@ -22,7 +20,7 @@ export function SayadIdField({ value, onChange, errorText }: Props) {
       <InputWithFloatingLable
         placeholder={t('dashboard.cheque.sayyadId')}
         value={value}
-        onChangeText={(text) => onChange(digitsOf(text, SAYAD_ID_LENGTH))}
+        onChangeText={(text) => onChange(digitsIn(text, SAYAD_ID_LENGTH))}
         errorText={errorText}
         keyboardType="number-pad"
         prefix={
@@ -53,7 +51,7 @@ export function IbanField({ value, onChange, errorText, label }: Props & { label
       <InputWithFloatingLable
         placeholder={label ?? t('common.ibanNumber')}
         value={value}
-        onChangeText={(text) => onChange(digitsOf(text, IBAN_DIGITS))}
+        onChangeText={(text) => onChange(digitsIn(text, IBAN_DIGITS))}
         errorText={errorText}
         keyboardType="number-pad"
         icon={!value && <Picture name="IbanIcon" color={errorText ? colors.red : colors.grayDarkIcon} />}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dayOf, readDay, writeDay } from '../../../bank/calendar';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { resourcesI18n, type TextKey } from '../../../i18n';
 import { getIbanError } from '../chakadFormHelpers';
 
@@ -36,7 +36,7 @@ export function useChequeForm(stored: Partial<ChequeValues>, accountIban?: strin
   const { amount = '', dueDate = '', toIban = '', description = '', reasonCode = '' } = stored;
   const [values, setValues] = useState<ChequeValues>({ amount, dueDate, toIban, description, reasonCode });
   const [isChecked, setChecked] = useState(false);
-  const srcIban = getNumber(convertNumberToEnglish(accountIban));
+  const srcIban = digitsIn(accountIban);
   const errors = getChequeErrors(values, srcIban);
   const isValid = !Object.values(errors).some(Boolean);
 

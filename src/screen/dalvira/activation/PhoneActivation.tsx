@@ -1,7 +1,7 @@
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
 import type { Source } from '../dalviraActions';
-import { TokenFailure } from '../TokenFailure';
 import { ActivationForm } from './ActivationForm';
 import { usePhoneActivation } from './usePhoneActivation';
 
@@ -23,7 +23,7 @@ export default function PhoneActivation({ route }: Props) {
         loading={loading}
         onSubmit={submit}
       />
-      <TokenFailure text={addTokenError} onDismiss={dismissError} />
+      <FailureDialog text={addTokenError} onDismiss={dismissError} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { readTokens } from '../../../domain/pin/token/tokenStore';
 import { resourcesI18n } from '../../../i18n';
 import { SmsConsent } from '../../../platform/smsConsent';
-import { asked, bank, fetchMock, hold, login, logout, settle, store } from '../../testing';
+import { asked, bank, bodyOf, hold, login, logout, settle, store } from '../../testing';
 import { extractAssignTokenSerial } from './DalviraServiceProvider';
 
 jest.mock('../../../platform/device', () => ({
@@ -17,8 +17,6 @@ const { t } = resourcesI18n;
 const CARD = '9900113109277460';
 const MOBILE = '09120000002';
 
-const bodyOf = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 const newest = () => tokens(bank)[tokens(bank).length - 1];
 
 let deliver: (receivedSmsMessage: string) => void;
@@ -65,7 +63,10 @@ describe("a card's new token", () => {
     await readSms();
     const { serial, activationCode } = newest();
     expect(store.getState().dalvira2).toMatchObject({ tokenSerial: serial, activationCode, loading: false });
-    expect(bodyOf('Otp/Verify')).toMatchObject({ entityNumber: `00059${MOBILE}`, entityType: '5910' });
+    expect(bodyOf('Otp/VerifyOtpActivationCode')).toMatchObject({
+      entityNumber: `00059${MOBILE}`,
+      entityType: '5910',
+    });
     expect(bodyOf('Otp/Register')).toEqual({
       entityNumber: CARD,
       entityType: '5909',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { numPadReturnType } from '../../../bank/labels';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { isolate } from '../../../commons/ui/isolate';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -12,7 +13,6 @@ import { colors, fonts, themeColors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
 import { Remark } from '../Remark';
-import { TokenFailure } from '../TokenFailure';
 import { AddPage } from './AddPage';
 import { ACTIVATION_CODE_LENGTH, type AddTokenParams, SERIAL_LENGTH, useAddToken } from './useAddToken';
 
@@ -55,7 +55,7 @@ export default function AddToken({ route: { params = {} } }: PageProps<'dalviraA
         autoCapitalize="characters"
         maxLength={ACTIVATION_CODE_LENGTH}
       />
-      <TokenFailure text={form.addTokenError} onDismiss={form.dismissError} />
+      <FailureDialog text={form.addTokenError} onDismiss={form.dismissError} />
     </AddPage>
   );
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { addCardSeprator, digitsIn } from '../../../bank/digits';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
 import { secureStorage } from '../../../storage';
 import { cardHolderInquiry, failureTextOf } from '../dalviraActions';
-import { TokenFailure } from '../TokenFailure';
 import { AddPage } from './AddPage';
 
 type Props = PageProps<'dalviraAddNewCard', { setCardNumber: (cardNumber: string) => void }>;
@@ -14,8 +14,6 @@ type Props = PageProps<'dalviraAddNewCard', { setCardNumber: (cardNumber: string
 /** By which the bank knows the token among those who ask. */
 const APP_ID = 7;
 const SHOWN_LENGTH = 19;
-
-const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
 
 /** Without a login the card is typed or scanned, and the bank says whether it is this phone's owner's. */
 export default function DalviraAddNewCard({ navigation, route }: Props) {
@@ -53,13 +51,13 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
     >
       <KTVTextInput
         input={shown}
-        onChangeText={(text) => setCardNumber(digitsOf(text).slice(0, 16))}
+        onChangeText={(text) => setCardNumber(digitsIn(text, 16))}
         placeholder={t('Dalvira.card')}
         keyboardType="numeric"
         maxLength={SHOWN_LENGTH}
       />
-      <CardScanner onScanned={(text) => goToConfirm(digitsOf(text))} style={{ marginVertical: 0 }} />
-      <TokenFailure text={error} onDismiss={() => setError('')} />
+      <CardScanner onScanned={(text) => goToConfirm(digitsIn(text))} style={{ marginVertical: 0 }} />
+      <FailureDialog text={error} onDismiss={() => setError('')} />
     </AddPage>
   );
 }

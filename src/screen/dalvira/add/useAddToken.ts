@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
 import type { TokenType } from '../../../domain/pin/token/tokenTypes';
 import { useTranslation } from '../../../i18n';
 import { getDeviceRecord } from '../../../platform/device';
@@ -94,7 +94,7 @@ export function useAddToken({ tokenType, source, cardNumber: firstCard = '' }: P
     chooseCard: () =>
       navigation.navigate(source ? 'dalviraSelectCard' : 'dalviraAddNewCard', { setCardNumber }),
     changeSerial: (text: string) => {
-      dispatch(dalviraActionCreators.setTokenSerial(getNumber(convertNumberToEnglish(text))));
+      dispatch(dalviraActionCreators.setTokenSerial(digitsIn(text)));
       clearError('serialIdError');
     },
     changeActivationCode: (text: string) => {

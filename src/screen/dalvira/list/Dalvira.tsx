@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { KTVHeader } from '../../../commons/ktv/KTVHeader';
 import { KTVIcon } from '../../../commons/ktv/KTVIcon';
@@ -14,7 +15,6 @@ import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import type { PageProps } from '../../../state/navigation';
 import type { Source } from '../dalviraActions';
-import { TokenFailure } from '../TokenFailure';
 import { CodeModal } from './CodeModal';
 import { CreateTokenModal } from './CreateTokenModal';
 import { DalviraTokens } from './DalviraTokens';
@@ -76,7 +76,7 @@ export default function Dalvira({ navigation, route }: PageProps<'dalvira', { so
       {shownToken && <CodeModal token={shownToken} onClose={() => setShownToken(undefined)} />}
       <CreateTokenModal {...list.sheet} />
       <ModalMessage type="confirm" message={t('Dalvira.deleteToken')} {...deletion.question} />
-      <TokenFailure {...deletion.failure} />
+      <FailureDialog {...deletion.failure} />
     </Screen>
   );
 }

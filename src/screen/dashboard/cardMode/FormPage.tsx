@@ -1,71 +1,26 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { CancelButton } from '../../../commons/ktv/CancelButton';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
+import { FormBody, type FormBodyProps } from '../../../commons/ktv/FormBody';
 import { Screen } from '../../../commons/ktv/Screen';
-import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 
-type Props = {
+type Props = Omit<FormBodyProps, 'cancel'> & {
   title: string;
-  onConfirm: () => void;
-  /** Until then the button is grey. */
-  isReady?: boolean;
-  isLoading?: boolean;
-  buttonText?: string;
   /** The text of a second button, which goes back. */
   cancelText?: string;
-  children: ReactNode;
 };
 
-/** A form of the counter: fields that scroll, above the button that leads on. */
-export function FormPage({ title, ...form }: Props) {
-  const navigation = useAppNavigation();
-  return (
-    <Screen>
-      <BackHeader title={title} onBack={() => navigation.goBack()} />
-      <FormBody {...form} />
-    </Screen>
-  );
-}
-
-/** The same without a header, as a tab needs it. */
-export function FormBody({
-  onConfirm,
-  isReady = true,
-  isLoading,
-  buttonText,
-  cancelText,
-  children,
-}: Omit<Props, 'title'>) {
-  const { t } = useTranslation();
+/** A form of the counter that is a page of its own. */
+export function FormPage({ title, cancelText, ...form }: Props) {
   const navigation = useAppNavigation();
   const goBack = () => navigation.goBack();
   return (
-    <>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
-      <Row style={styles.foot}>
-        <KTVButton
-          buttonText={buttonText ?? t('main.confirm')}
-          disable={!isReady}
-          loading={isLoading}
-          onPress={onConfirm}
-          style={styles.button}
-        />
-        {cancelText && <CancelButton buttonText={cancelText} onPress={goBack} style={styles.button} />}
-      </Row>
-    </>
+    <Screen>
+      <BackHeader title={title} onBack={goBack} />
+      <FormBody {...form} cancel={cancelText ? { text: cancelText, onPress: goBack } : undefined} />
+    </Screen>
   );
 }
 
@@ -77,9 +32,6 @@ export const FormNotice = ({ text, isPersian }: { text: string; isPersian?: bool
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 16, gap: 12 },
-  foot: { padding: 16, gap: 12 },
-  button: { flex: 1 },
   persian: { textAlign: 'right', writingDirection: 'rtl' },
   notice: { padding: 12, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.amberYellowLight },
 });

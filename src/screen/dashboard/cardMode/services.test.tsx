@@ -1,8 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { otherBanksCard, ownCard, saveCards } from '../../../domain/counter/testing';
 import { stringsI18n, type TextKey } from '../../../i18n';
-import { asked, fetchMock, hold, store } from '../../testing';
+import { asked, bodyOf, hold, store } from '../../testing';
 import { addBillToList } from './bill/dashboardPayBillActions';
 import { buyVoucher } from './charge/buyVoucher';
 import { addContactDestination } from './people/dashboardPeopleSlice';
@@ -12,7 +12,6 @@ const MOBILE = '09121234567';
 const LOAN_CARD = '9900117012345678';
 const cardInfo = { pan: ownCard.cardNumber, cvv2: '', expirationDate: '1212', pin2: '12345' };
 
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 const receipt = () => store.getState().receipt.receiptDetails;
 const history = () => store.getState().dashboardReprint.list;
 const savedBills = () => store.getState().dashboardPayBill.savedBills;
@@ -111,6 +110,16 @@ describe('a bill', () => {
     expect(history()).toHaveLength(1);
   });
 
+  test('is not saved when no answer came', async () => {
+    const answer = hold('Bill/VC_PayCardBills');
+    await openPage('dashboardConfirmBillPayment', { billId: bill.billId, paymentId: bill.payId });
+    fireEvent(screen.getByLabelText(t('Bill.saveToList')), 'valueChange', true);
+    await typePin();
+    await confirm();
+    await answer.lose();
+    expect(savedBills()).toEqual([]);
+  });
+
   test('of the mobile kind that was saved without a number goes to the form', async () => {
     store.dispatch(addBillToList({ ...bill, billId: '1234567890150' }));
     await openPage('dashboardBill');
@@ -134,6 +143,15 @@ test('a balance whose answer is lost is told on its own page, and may be asked f
   const card = { pan: cardInfo.pan, pin2: '12345', expirationYear: '12', expirationMonth: '12' };
   expect(bodyOf('CardList/VC_GetCardBalance')).toEqual(card);
   expect(pageInFront()).toBe('receiptScreen');
+});
+
+test("the balance of another bank's card tells at the press that the CVV2 is missing", async () => {
+  saveCards(store, otherBanksCard);
+  await openPage('dashboardBalance');
+  await typePin();
+  await confirm();
+  screen.getByLabelText(t('Validation.cvv2'));
+  expect(asked()).not.toContain('CardList/VC_GetCardBalance');
 });
 
 describe('from the book of people', () => {
@@ -171,6 +189,10 @@ describe('from the book of people', () => {
     await bounds.lose();
     await press(t('Dashboard.tags'));
     await press('Sara Amini');
+    await fill(t('TransferScreen.mablagh'), '35000');
+    await typePin();
+    await confirm();
+    screen.getByLabelText(/مضربی از ۱۰,۰۰۰/);
     await fill(t('TransferScreen.mablagh'), '50000');
     await typePin();
     await confirm();

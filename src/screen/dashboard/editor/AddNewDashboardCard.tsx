@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getCardBankLogo } from '../../../bank/bankDirectory';
-import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart } from '../../../bank/digits';
+import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart, digitsIn } from '../../../bank/digits';
 import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
@@ -25,7 +25,7 @@ import { colors, fonts } from '../../../commons/ui/theme';
 import type { SavedCard } from '../../../domain/counter/dashboardSlice';
 import { useTranslation } from '../../../i18n';
 import type { PageProps } from '../../../state/navigation';
-import { digitsOf, readMonth } from './cardForm';
+import { readMonth } from './cardForm';
 import { useCardEditor } from './useCardEditor';
 
 type Field = ComponentRef<typeof TextInput>;
@@ -48,7 +48,7 @@ export default function AddNewDashboardCard({
 
   const changeNumber = (text: string) => {
     editor.changeNumber(text);
-    if (digitsOf(text).length >= 16) month.current?.focus();
+    if (digitsIn(text).length >= 16) month.current?.focus();
   };
   const changeMonth = (text: string) => {
     const expMonth = readMonth(text);
@@ -57,7 +57,7 @@ export default function AddNewDashboardCard({
     if (expMonth.length === 2) year.current?.focus();
   };
   const changeYear = (text: string) => {
-    const expYear = digitsOf(text);
+    const expYear = digitsIn(text);
     change({ expYear });
     if (expYear.length === 2) year.current?.blur();
   };

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { defaultCardName } from '../cardNames';
 
 export type CardForm = {
@@ -19,11 +19,9 @@ export const emptyForm: CardForm = {
   expYear: '',
 };
 
-export const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
-
 /** A number of fewer than eight characters, its blank counted, is another card's: name and expiry go with the old one. */
 export function withNumber(form: CardForm, text: string): CardForm {
-  const cardNumber = digitsOf(text).slice(0, 16);
+  const cardNumber = digitsIn(text, 16);
   const kept = text.length < 8 ? emptyForm : form;
   const name = (form.isDefaultName || !form.cardName) && defaultCardName(cardNumber);
   return { ...kept, cardNumber, ...(name && { cardName: name, isDefaultName: true }) };
@@ -31,7 +29,7 @@ export function withNumber(form: CardForm, text: string): CardForm {
 
 /** What the month field holds after this entry; nothing where it is no month. "0" and "1" wait for a second digit. */
 export function readMonth(text: string) {
-  const month = digitsOf(text);
+  const month = digitsIn(text);
   if (month.length > 1) return Number(month) >= 1 && Number(month) <= 12 ? month : undefined;
   return Number(month) > 1 ? `0${month}` : month;
 }

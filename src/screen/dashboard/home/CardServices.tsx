@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Carousel } from '../../../commons/components/Carousel';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 import { useScreenWidth } from '../../../platform/screen';
 import { useAppDispatch } from '../../../state/hooks';
@@ -19,7 +19,6 @@ export function CardServices() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const isInFront = useIsFocused();
   const { cardList, position, publicServices, isLoading, serverError, offer } = useCardServices();
   const [toDelete, setToDelete] = useState<string>();
 
@@ -67,12 +66,7 @@ export function CardServices() {
           />
         )}
       </ScrollView>
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(serverError)}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(hideCardServicesModal())}
-      />
+      <PageFailure text={serverError} onDismiss={() => dispatch(hideCardServicesModal())} />
       <ModalMessage
         type="confirm"
         isModalVisible={Boolean(toDelete)}

@@ -11,8 +11,8 @@ import type { CounterAnswer } from './receiptRows';
 type Props<Said extends CounterAnswer> = Partial<Omit<ComponentProps<typeof Confirmation<Said>>, 'send'>> & {
   /** Asked at the press. */
   payment: () => CounterPayment<Said>;
-  /** The bank has answered, with a refusal perhaps: the form forgets its PIN and all else. */
-  onComplete?: (answer: Said) => void;
+  /** It has gone out, whatever the end: the form forgets its PIN and all else. */
+  onComplete?: () => void;
 };
 
 /** Nobody has logged in, so no card's number is shown whole. */
@@ -37,8 +37,9 @@ export function CounterConfirmation<Said extends CounterAnswer>({
       {...props}
       rows={props.rows?.map(masked)}
       send={() => pay(payment())}
+      onUnknown={onComplete}
       onReceipt={(outcome) => {
-        onComplete?.(outcome.answer);
+        onComplete?.();
         if (onReceipt) onReceipt(outcome);
         else showReceipt(navigation);
       }}

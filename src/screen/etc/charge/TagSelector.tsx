@@ -4,7 +4,7 @@ import type { CarPlate } from '../../../api/answers/tollTags';
 import { conditionalCall } from '../../../api/channel';
 import { toFaDigit } from '../../../bank/digits';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Picture } from '../../../commons/ui/Picture';
@@ -90,12 +90,7 @@ export default function TagSelector({ navigation, route }: Props) {
         refreshText={t('CardLessCash.updateList')}
         emptyText={t('CardLessCash.emptyWarning')}
       />
-      <ModalMessage
-        isModalVisible={Boolean(stored[failure])}
-        title={t('main.OPFailed')}
-        message={stored[failure]}
-        onDismiss={() => dispatch(hideFailure())}
-      />
+      <FailureDialog text={stored[failure]} onDismiss={() => dispatch(hideFailure())} />
     </Screen>
   );
 }

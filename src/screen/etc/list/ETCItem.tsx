@@ -8,6 +8,7 @@ import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
+import { useScreenWidth } from '../../../platform/screen';
 import { CarPlate } from '../CarPlate';
 
 type Props = { tag: TollTag; loadingBalance: boolean; getItemBalance: () => void; onMorePress: () => void };
@@ -17,11 +18,14 @@ const isActive = (status: string) => /^(فعال|active)$/i.test(status);
 export function ETCItem({ tag, loadingBalance, getItemBalance, onMorePress }: Props) {
   const { t } = useTranslation();
   const { etcSerial, status, balance, carPlate } = tag;
+  // The serial and the plate don't fit side by side there.
+  const isNarrow = useScreenWidth() < 360;
+  const plate = <CarPlate carPlate={carPlate} />;
   return (
     <ListCard
       side={
         <>
-          <CarPlate carPlate={carPlate} />
+          {!isNarrow && plate}
           <Pressable
             accessibilityLabel={`${t('common.options')} ${etcSerial}`}
             hitSlop={8}
@@ -62,6 +66,7 @@ export function ETCItem({ tag, loadingBalance, getItemBalance, onMorePress }: Pr
       <Text weight="Bold" color={colors.blueDark}>
         {toFaDigit(etcSerial)}
       </Text>
+      {isNarrow && <Row>{plate}</Row>}
     </ListCard>
   );
 }

@@ -1,17 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { TollTag } from '../../../api/answers/tollTags';
 import { convertNumberToEnglish } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { useFilter } from '../../../commons/helpers/useFilter';
-import { useOpeningLoad } from '../../../commons/helpers/useOpeningLoad';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
 import { ServicesModal } from '../../../commons/ktv/ServicesModal';
+import { PageFailure } from '../../../domain/asking/PageFailure';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { ALL, typeChoices } from '../../../domain/records/lists/listActions';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -32,7 +31,6 @@ const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: Criteria) =>
 export default function ETCList({ navigation }: PageProps<'etcList'>) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const tags = useAppSelector(selectUserEtcList);
   const { getEtcListLoading, isEtcListLoaded, getEtcListServerError, etcBalanceLoading } = useAppSelector(
     (state) => state.etc,
@@ -100,12 +98,7 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
         services={menuTag ? servicesOf(menuTag, language) : []}
         onCloseModal={closeMenu}
       />
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(getEtcListServerError)}
-        title={t('main.OPFailed')}
-        message={getEtcListServerError}
-        onDismiss={() => dispatch(hideEtcListErrorModal())}
-      />
+      <PageFailure text={getEtcListServerError} onDismiss={() => dispatch(hideEtcListErrorModal())} />
     </Screen>
   );
 }

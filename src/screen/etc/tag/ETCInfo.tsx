@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import type { TollTagDetails } from '../../../api/answers/tollTags';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { colors } from '../../../commons/ui/theme';
 import { Summary } from '../../../domain/operation/Summary';
@@ -66,12 +66,7 @@ export default function ETCInfo({ navigation, route }: PageProps<'etcInfo', Para
         <Summary rows={labels.map(([field, label]) => ({ label: t(label), value: answer?.info?.[field] }))} />
       </ScrollView>
       <KTVButton buttonText={t('main.return')} onPress={() => navigation.goBack()} style={styles.button} />
-      <ModalMessage
-        isModalVisible={Boolean(answer?.serverError)}
-        title={t('main.OPFailed')}
-        message={answer?.serverError}
-        onDismiss={() => setAnswer({})}
-      />
+      <FailureDialog text={answer?.serverError} onDismiss={() => setAnswer({})} />
     </Screen>
   );
 }

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { colors } from '../../../commons/ui/theme';
 import { Summary } from '../../../domain/operation/Summary';
@@ -57,12 +57,7 @@ export default function ETCTransferCharge({
         onPress={form.confirm}
         style={styles.button}
       />
-      <ModalMessage
-        isModalVisible={Boolean(form.message)}
-        title={t('main.OPFailed')}
-        message={form.message}
-        onDismiss={form.hideMessage}
-      />
+      <FailureDialog text={form.message} onDismiss={form.hideMessage} />
     </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { digitsIn } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { digitsIn } from '../../../domain/pin/secretField';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import { amountText } from '../useOffer';

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import { digitsIn } from '../../../bank/digits';
 import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { makeHarimReady, openAccountHarim } from '../../../domain/opening/openAccountHarim';
-import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { digitsField } from '../../../domain/pin/secretField';
 import { otpSMSRetriever } from '../../../domain/pin/smsCodes';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';

@@ -1,9 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import { digitsIn } from '../../../bank/digits';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import type { TextInput } from '../../../commons/ui/TextInput';
-import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { digitsField } from '../../../domain/pin/secretField';
 import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';

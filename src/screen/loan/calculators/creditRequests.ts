@@ -5,7 +5,7 @@ import type { CreditCalculateRequest } from '../../../api/requests';
 import type { Envelope } from '../../../api/rows';
 import { AccountServiceProvider } from '../../../domain/records/services';
 import { resourcesI18n } from '../../../i18n';
-import { commonActions } from '../../../state/slices/common';
+import { alertFailure } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 
 /** `profit` is in percent a year, and may well be 0; `duration` is in months. */
@@ -51,8 +51,7 @@ const askBank =
       text = response?.data?.Message || message;
     }
     if (isWanted()) {
-      dispatch(commonActions.setErrorText(text || resourcesI18n.t('common.error')));
-      dispatch(commonActions.setShowError(true));
+      dispatch(alertFailure(text || resourcesI18n.t('common.error')));
     }
     return undefined;
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { LoanListItem } from '../../../api/answers/loans';
-import { addCardSeprator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { addCardSeprator, digitsIn } from '../../../bank/digits';
 import { makeFullName } from '../../../bank/instalments';
 import { FilterList as Filter } from '../../../commons/components/FilterList';
 import { ALL } from '../../../domain/records/lists/listActions';
@@ -25,7 +25,6 @@ type Props = {
   closeModal: () => void;
 };
 
-const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
 const field = { marginBottom: 20 };
 
 /** What is typed counts once it is applied, and stays until it is cleared. */
@@ -52,7 +51,7 @@ export function FilterList({ isVisible, owners, onFilter, closeModal }: Props) {
       <Filter.FilterTextInput
         numeric
         input={terms.accountNumber}
-        onChangeText={(text) => change({ accountNumber: digitsOf(text) })}
+        onChangeText={(text) => change({ accountNumber: digitsIn(text) })}
         placeholder={t('Loan.account')}
         style={field}
       />
@@ -60,7 +59,7 @@ export function FilterList({ isVisible, owners, onFilter, closeModal }: Props) {
         numeric
         input={addCardSeprator(terms.cardNumber)}
         maxLength={20}
-        onChangeText={(text) => change({ cardNumber: digitsOf(text) })}
+        onChangeText={(text) => change({ cardNumber: digitsIn(text) })}
         placeholder={t('Loan.card')}
         style={field}
       />

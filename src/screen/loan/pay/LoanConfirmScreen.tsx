@@ -11,7 +11,7 @@ import { payLoan } from './payLoanActions';
 type Props = PageProps<'loanConfirmScreen', { desLoanInfo: LoanStatus }>;
 
 /** Sums an instalment up, and pays it. The receipt closes this page and the form, which empties itself. */
-export default function LoanConfirmScreen({ route }: Props) {
+export default function LoanConfirmScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const loan = route.params?.desLoanInfo;
@@ -36,6 +36,8 @@ export default function LoanConfirmScreen({ route }: Props) {
       rows={rows}
       cancelText={t('Loan.back')}
       send={() => dispatch(payLoan({ source, loan, payInfo, addToInstallmentList }, filled))}
+      // It may be paid already, so the filled form goes too.
+      onDismiss={({ end }) => end === 'unknown' && navigation.pop(2)}
     >
       <SwitchRow text={t('Loan.addToLoanList')} value={addToInstallmentList} onChange={setAddToList} />
     </Confirmation>

@@ -31,11 +31,11 @@ export default function LoanSource({ navigation, route }: Props) {
 
   function tab(kind: Kind, items: Item[]) {
     const isCard = kind === 'card';
+    // The dialog tells of a failure, and the row keeps the balance that it had.
     const getBalance = (id: Id) =>
-      dispatch((isCard ? getCardBalance : getAccBalance)(id)).catch((failure) => {
-        tell(serverErrorOf(failure) || t('main.connectionError'));
-        throw failure;
-      });
+      dispatch((isCard ? getCardBalance : getAccBalance)(id)).catch((failure) =>
+        tell(serverErrorOf(failure) || t('main.connectionError')),
+      );
     const choose = (item: Item) => {
       route.params?.onSelect?.({ ...item, isCard });
       navigation.goBack();
@@ -47,7 +47,7 @@ export default function LoanSource({ navigation, route }: Props) {
         searched={({ number, type, name }) => [number, type, name]}
         renderItem={(item) => (
           <SelectAccListItem title={item.type} number={item.number} onPress={() => choose(item)}>
-            <SourceBalance item={item} getBalance={getBalance} />
+            <SourceBalance item={item} getBalance={getBalance} missingText={t('Loan.errorBalance')} />
           </SelectAccListItem>
         )}
       />

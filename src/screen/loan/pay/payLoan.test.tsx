@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { bankApi } from '../../../api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { isOwnEntry } from '../../../domain/pickers/savedEntries';
 import { savedList } from '../../../domain/pickers/savedList';
 import { selectDest } from '../../../domain/pickers/selections';
 import { resourcesI18n } from '../../../i18n';
-import { asked, fetchMock, hold, login, store } from '../../testing';
+import { ADD_OR_EDIT_DES_PEOPLE_SUCCESS, DELETE_DESTINATION_SUCCESSFUL } from '../../../state/actionTypes';
+import { asked, bodyOf, hold, login, store } from '../../testing';
 import { loanAccounts } from './payLoanActions';
 
 jest.mock('../../../platform/network', () => ({
@@ -15,8 +17,6 @@ jest.mock('../../../platform/network', () => ({
 const { t } = resourcesI18n;
 const row = (number: string) => new RegExp(`^(?!${t('main.delete')}).* ${number}$`);
 const form = () => store.getState().payLoan;
-const sentTo = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 
 async function choose(end: 'source' | 'dest', number: string) {
   await press(new RegExp(`^${t(`Loan.${end}`)}`));
@@ -44,7 +44,7 @@ beforeEach(() => login('direct'));
 test('an account pays the instalment, and no PIN stays behind', async () => {
   await fillByAccount();
   await pay();
-  expect(sentTo('AccountInstallment/PayLoan')).toEqual({
+  expect(bodyOf('AccountInstallment/PayLoan')).toEqual({
     sourceAccountInfo: { accountNumber: '1204418530', accountPin: '123456', passwordType: 3 },
     destinationCardPan: '9900117066210372',
     destinationAccountNumber: '7700066210',
@@ -68,7 +68,7 @@ test('a card pays the arrears, with nothing of the account that was chosen befor
   await press(t('main.confirm'));
   expect(screen.queryByText('پرداخت بدهی')).toBeNull();
   await press(t('main.confirm'));
-  expect(sentTo('CardInstallment/PayLoan')).toEqual({
+  expect(bodyOf('CardInstallment/PayLoan')).toEqual({
     cardInfo: { pan: '9900113109277460', pin2: '12345', oTPPassword: '' },
     destinationCardPan: '9900117071559268',
     destinationAccountNumber: '7700071559',
@@ -83,7 +83,7 @@ test("an account without a PIN doesn't send another account's", async () => {
   await fillByAccount();
   await choose('source', '2017703946');
   await pay();
-  expect(sentTo('AccountInstallment/PayLoan').sourceAccountInfo).toMatchObject({ accountPin: '' });
+  expect(bodyOf('AccountInstallment/PayLoan').sourceAccountInfo).toMatchObject({ accountPin: '' });
 });
 
 test('a wrong PIN is refused without asking for a receipt', async () => {
@@ -116,6 +116,28 @@ test('a loan that was deleted in another picker is no longer offered', async () 
   await store.dispatch(another.remove(offered()[0]));
   await store.dispatch(loanAccounts.load());
   expect(offered()).toEqual([]);
+});
+
+test.each([
+  ['its person is deleted', false, DELETE_DESTINATION_SUCCESSFUL, (id: number) => id],
+  [
+    'its person loses it',
+    false,
+    ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
+    (id: number) => ({ id, loanAccountList: [] }),
+  ],
+  ['another person changes', true, ADD_OR_EDIT_DES_PEOPLE_SUCCESS, (id: number) => ({ id: id + 1 })],
+  [
+    'its person keeps it',
+    true,
+    ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
+    (id: number, number: string) => ({ id, loanAccountList: [{ number }] }),
+  ],
+])('when in the people book %s, a loan is still offered: %s', async (_, stays, type, payloadOf) => {
+  await store.dispatch(loanAccounts.load());
+  const [{ owner, number }] = loanAccounts.select(store.getState()).filter((one) => !isOwnEntry(one));
+  store.dispatch({ type, payload: payloadOf(owner.id, number) });
+  expect(loanAccounts.select(store.getState()).some((one) => one.number === number)).toBe(stays);
 });
 
 test.each([

@@ -23,7 +23,8 @@ export function RegistrationForm({ values, errors, isIranian, change, submit }: 
   /** Whoever the phone was activated for last needn't type it all again. */
   const fillIn = useEffectEvent(({ mobileNumber, ...codes }: StoredCustomer) => {
     const code = codes[codeName];
-    if (code && mobileNumber) change({ [codeName]: code, mobileNumber });
+    // The keychain may be slower than whoever has begun to type.
+    if (code && mobileNumber && !values[codeName]) change({ [codeName]: code, mobileNumber });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other kind of customer has another code
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { registrationActions } from './registrationSlice';
 
@@ -37,7 +37,7 @@ export function useActivationCode(onActivated: () => void) {
     isIncomplete: wasSubmitted && code.length < LENGTH,
     changeCode: (text: string) => {
       // One more digit would end the check under way, and the news that the phone is activated with it.
-      if (!loading) enter(getNumber(convertNumberToEnglish(text)));
+      if (!loading) enter(digitsIn(text));
     },
     readSms: (text: string) => {
       const [digits] = convertNumberToEnglish(text).match(/\d+/) ?? [];

@@ -1,7 +1,7 @@
 import { useFaceDetection } from '../../../domain/face/useFaceDetection';
+import { alertFailure } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
-import { commonActions } from '../../../state/slices/common';
 import { faceDetectionActions } from './faceDetectionSlice';
 import { registrationActions } from './registrationSlice';
 
@@ -16,10 +16,7 @@ export function useFaceActivation() {
 
   useFaceDetection(
     nationalCode,
-    (text) => {
-      dispatch(commonActions.setErrorText(text));
-      dispatch(commonActions.setShowError(true));
-    },
+    (text) => dispatch(alertFailure(text)),
     (isSending) => dispatch(faceDetectionActions.setLoading(isSending)),
     (activationTicket) => {
       const callback = () => navigation.replace('home');

@@ -69,7 +69,6 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
           onChangeText={card.pin.type}
           returnKeyType="done"
           secureTextEntry
-          buttonName={t('main.passwordRequest')}
           dynPinStatus={card.harimStatus}
           onRequestCode={card.registerCode}
           onPinTimerFinished={card.endWait}

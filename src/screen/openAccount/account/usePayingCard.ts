@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { isOlvanaCard } from '../../../bank/bankDirectory';
+import { digitsIn } from '../../../bank/digits';
 import { fieldLengthLimits } from '../../../bank/validationRules';
 import { makeHarimReady, openAccountHarim } from '../../../domain/opening/openAccountHarim';
 import { APP_ID, expirationDateOf } from '../../../domain/pin/dynamicPin';
-import { digitsIn } from '../../../domain/pin/secretField';
 import { useSecretCode } from '../../../domain/pin/useSecretCode';
 import { useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';

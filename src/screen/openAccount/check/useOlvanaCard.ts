@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isOlvanaCard } from '../../../bank/bankDirectory';
+import { digitsIn } from '../../../bank/digits';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { openAccountHarim } from '../../../domain/opening/openAccountHarim';
 import { APP_ID } from '../../../domain/pin/dynamicPin';
-import { digitsIn } from '../../../domain/pin/secretField';
 import { otpSMSRetriever } from '../../../domain/pin/smsCodes';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';

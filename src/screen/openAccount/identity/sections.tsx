@@ -1,9 +1,9 @@
 import { useRef } from 'react';
+import { digitsIn } from '../../../bank/digits';
 import { numPadReturnType } from '../../../bank/labels';
 import { ChoiceBox, ChoiceField } from '../../../commons/ktv/ChoiceField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Menu } from '../../../commons/ui/Menu';
-import { digitsIn } from '../../../domain/pin/secretField';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';
 import { useAppNavigation } from '../../../state/navigation';

@@ -1,9 +1,10 @@
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { digitsIn } from '../../../bank/digits';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Text } from '../../../commons/ui/Text';
 import type { TextInput } from '../../../commons/ui/TextInput';
-import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { digitsField } from '../../../domain/pin/secretField';
 
 export type TypedDate = { year: string; month: string; day: string };
 export type DatePart = keyof TypedDate;

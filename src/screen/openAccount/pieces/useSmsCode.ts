@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { digitsField, digitsIn } from '../../../domain/pin/secretField';
+import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../domain/pin/secretField';
 
 type Retriever = (onCode: (code: string) => void) => () => void;
 

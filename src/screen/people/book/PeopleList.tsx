@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { cardShadowStyle } from '../../../commons/ui/theme';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { PeoplePage } from '../../../domain/people/book/PeoplePage';
 import { RowMenu } from '../../../domain/people/book/rowActions';
 import { useTranslation } from '../../../i18n';
@@ -22,7 +21,6 @@ import { useDeletion } from './useBookChange';
 export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const people = useAppSelector(selectUserPeopleList);
   const { isLoaded, isLoading, getPeopleDesListServerError } = useAppSelector(
     (state) => state.peopleInformation,
@@ -60,10 +58,8 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
       }
     >
       {deletion.dialogs}
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(getPeopleDesListServerError)}
-        title={t('main.OPFailed')}
-        message={getPeopleDesListServerError}
+      <PageFailure
+        text={getPeopleDesListServerError}
         onDismiss={() => dispatch(hidePeopleListErrorModal())}
       />
     </PeoplePage>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { readAmount } from '../../../bank/amounts';
@@ -11,8 +10,8 @@ import type { useFilter } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { ChoiceField } from '../../../commons/ktv/ChoiceField';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 
@@ -36,7 +35,6 @@ export function FilteredPage(props: Props) {
   const { title, filter, canFilter, fields, dateLabel, days, error, onDismiss, children } = props;
   const { t, language } = useTranslation();
   const navigation = useAppNavigation();
-  const isInFront = useIsFocused();
   const [isPickingDay, setPickingDay] = useState(false);
   const day = readDay(filter.draft.filteredDate);
 
@@ -69,12 +67,7 @@ export function FilteredPage(props: Props) {
           onCancel={() => setPickingDay(false)}
         />
       </FilterList>
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(error)}
-        title={t('main.OPFailed')}
-        message={error}
-        onDismiss={onDismiss}
-      />
+      <PageFailure text={error} onDismiss={onDismiss} />
     </Screen>
   );
 }

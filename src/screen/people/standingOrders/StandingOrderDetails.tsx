@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
@@ -66,10 +66,8 @@ export default function StandingOrderDetails({
           </Text>
         )}
       </ScrollView>
-      <ModalMessage
-        isModalVisible={Boolean(serverError)}
-        title={t('main.OPFailed')}
-        message={serverError}
+      <FailureDialog
+        text={serverError}
         onDismiss={() => dispatch(hideViewStandingOrderDetailsErrorModal())}
       />
     </Screen>

@@ -1,5 +1,5 @@
 import { dayOf } from '../../../bank/calendar';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
@@ -24,7 +24,7 @@ export default function StandingOrderList({
     numeric: true,
     placeholder,
     input: filter.draft[name],
-    onChangeText: (text: string) => filter.change({ [name]: getNumber(convertNumberToEnglish(text)) }),
+    onChangeText: (text: string) => filter.change({ [name]: digitsIn(text) }),
   });
   const source = numberField('filteredAccount', t('StandingOrder.account'));
 

@@ -7,6 +7,7 @@ import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
 import { stringsI18n } from '../../../i18n';
 import * as types from '../../../state/actionTypes';
+import { answerOf } from '../../../state/askBank';
 import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { cancellationRows } from './orderRows';
@@ -33,7 +34,7 @@ const readLatest =
     const latest = () => getState().StandingOrderList.latest[kind];
     dispatch({ type: loading });
     const ticket = latest();
-    const said = (await ask().catch(() => undefined))?.data;
+    const said = await answerOf(ask());
     if (ticket !== latest()) return;
     if (said?.isSuccessful) {
       dispatch({ type: success, payload: payloadOf(said) });

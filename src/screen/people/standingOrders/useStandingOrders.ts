@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFilter } from '../../../commons/helpers/useFilter';
-import { useOpeningLoad } from '../../../commons/helpers/useOpeningLoad';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { getAccountList } from '../../../domain/records/lists/accountsListActions';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { selectUserStandingOrderBills } from '../../../state/selectors';

@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { cardShadowStyle, colors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
@@ -48,12 +48,7 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
       />
       <FloatIcon disabled={!canFilter} badgeCount={list.haveFilter ? '-' : 0} onPress={list.openFilter} />
       {children}
-      <ModalMessage
-        isModalVisible={Boolean(failure)}
-        title={t('main.OPFailed')}
-        message={failure || ''}
-        onDismiss={onDismiss}
-      />
+      <FailureDialog text={failure} onDismiss={onDismiss} />
     </Screen>
   );
 }

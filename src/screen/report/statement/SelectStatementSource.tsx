@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { conditionalCall } from '../../../api/channel';
 import { getBankName } from '../../../bank/bankDirectory';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { Screen } from '../../../commons/ktv/Screen';
 import { type Tab, Tabs } from '../../../commons/ui/Tabs';
 import { PickerList } from '../../../domain/pickers/older/PickerList';
@@ -16,7 +16,7 @@ import { getSourceList, hideSourceErrorModal, selectSource } from './statementAc
 type Kind = 'deposit' | 'card';
 
 export default function SelectStatementSource({ navigation }: PageProps<'selectStatementSource'>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const failure = useAppSelector((state) => state.statement.getSourceError);
   const [kind, setKind] = useState<Kind>('deposit');
@@ -32,14 +32,9 @@ export default function SelectStatementSource({ navigation }: PageProps<'selectS
   ];
   return (
     <Screen>
-      <BackHeader title={isRtl ? 'انتخاب مبدا' : 'Choose Source'} onBack={navigation.goBack} />
+      <BackHeader title="انتخاب مبدا" onBack={navigation.goBack} />
       <Tabs tabs={tabs} selected={kind} onSelect={setKind} />
-      <ModalMessage
-        isModalVisible={!!failure}
-        title={t('main.OPFailed')}
-        message={failure || ''}
-        onDismiss={() => dispatch(hideSourceErrorModal())}
-      />
+      <FailureDialog text={failure} onDismiss={() => dispatch(hideSourceErrorModal())} />
     </Screen>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { addSeparator, convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { addSeparator, digitsIn } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { SheetModalNew } from '../../../commons/components/SheetModalNew';
 import { ChoiceField } from '../../../commons/ktv/ChoiceField';
@@ -79,7 +79,7 @@ export function StatementFilter({ rows, haveFilter, onFilter }: Props) {
             numeric
             placeholder={t('Statement.amount')}
             input={addSeparator(filter.amount, ',', 3)}
-            onChangeText={(text) => change({ amount: getNumber(convertNumberToEnglish(text)) })}
+            onChangeText={(text) => change({ amount: digitsIn(text) })}
           />
         </View>
       </FilterList>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { ReloadBar } from '../../../commons/ui/ReloadBar';
 import { Text } from '../../../commons/ui/Text';
@@ -78,12 +78,7 @@ export default function Management({ navigation }: PageProps<'management'>) {
         isConfirming={page.isConfirming}
       />
       <FullScreenLoading loading={page.isBusy} />
-      <ModalMessage
-        isModalVisible={page.failure !== ''}
-        title={t('main.OPFailed')}
-        message={page.failure}
-        onDismiss={page.dismissFailure}
-      />
+      <FailureDialog text={page.failure} onDismiss={page.dismissFailure} />
     </Screen>
   );
 }

@@ -6,7 +6,7 @@ import { selectAccountSource } from '../../../domain/pickers/selections';
 import { getAccountList, setAccountsList } from '../../../domain/records/lists/accountsListActions';
 import { getCardsList } from '../../../domain/records/lists/cardsListActions';
 import { stringsI18n } from '../../../i18n';
-import { commonActions } from '../../../state/slices/common';
+import { alertFailure } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 
 export type Kind = DisplayItem['type'];
@@ -45,7 +45,6 @@ export const reloadLists = (): AppThunk<Promise<void>> => async (dispatch, getSt
     if (source) dispatch(selectAccountSource(source));
     dispatch(setAccountsList(accounts));
   } catch {
-    dispatch(commonActions.setErrorText(stringsI18n.t('Management.refreshErr')));
-    dispatch(commonActions.setShowError(true));
+    dispatch(alertFailure(stringsI18n.t('Management.refreshErr')));
   }
 };

@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AccountApplication } from '../../../api/answers/accounts';
 import type { DisplayItem } from '../../../api/answers/display';
 import type { Id } from '../../../api/rows';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { colors } from '../../../commons/ui/theme';
 import { Confirmation } from '../../../domain/operation/Confirmation';
 import { AccountPinField } from '../../../domain/pin/AccountPinField';
@@ -92,12 +92,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
           placeholder={isCode ? passwordName : t('TransferScreen.accountPassword')}
         />
       )}
-      <ModalMessage
-        isModalVisible={Boolean(failure)}
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={dismiss}
-      />
+      <FailureDialog text={failure} onDismiss={dismiss} />
     </Confirmation>
   );
 }

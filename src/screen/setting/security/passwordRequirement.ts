@@ -3,6 +3,7 @@ import { bankApi } from '../../../api/bankApi';
 import type { Id } from '../../../api/rows';
 import { perform } from '../../../domain/operation/perform';
 import { resourcesI18n } from '../../../i18n';
+import { answerOf } from '../../../state/askBank';
 import { encipher } from './encipher';
 
 type ManagedAccount = Pick<DisplayItem, 'id' | 'passwordType'>;
@@ -11,7 +12,7 @@ export const asksPassword = ({ passwordType }: ManagedAccount) => passwordType !
 
 /** What kind of password the account has in this app, or why the bank doesn't tell. */
 export async function getAccountApplications(userAccountId: Id) {
-  const data = (await bankApi.getAccountApplications(userAccountId).catch(() => undefined))?.data;
+  const data = await answerOf(bankApi.getAccountApplications(userAccountId));
   if (!data?.isSuccessful)
     return { failure: data?.extendedMessage || resourcesI18n.t('main.connectionError') };
   return { application: data.applications?.find(({ key }) => key === 'MobileBanking') };

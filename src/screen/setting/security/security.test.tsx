@@ -5,14 +5,11 @@ import { sentSms } from '../../../../sandbox/books/sms';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, login, store } from '../../testing';
+import { asked, bank, bodyOf, login, store } from '../../testing';
 import { changeCardPIN } from './firstPin';
 
 const { t } = resourcesI18n;
 const CARD = '9900113109277460';
-
-const bodyOf = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 
 beforeEach(() => login('direct'));
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { digitsIn } from '../../../bank/digits';
 import { useSending } from '../../../domain/operation/useSending';
 import { pickerActions } from '../../../domain/pickers/pickerSlice';
-import { digitsIn } from '../../../domain/pin/secretField';
 import { useCardPin } from '../../../domain/pin/useCardPin';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';

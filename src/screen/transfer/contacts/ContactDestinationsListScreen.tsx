@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { DestinationPerson } from '../../../api/answers/destinations';
 import type { Contact } from '../../../api/requestFields';
 import { convertNumberToEnglish } from '../../../bank/digits';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
@@ -58,6 +57,8 @@ export default function ContactDestinationsListScreen({
       delay={0}
       isLoading={getContactListLoading}
       failure={serverError ?? undefined}
+      emptyText={(term) => t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`)}
+      onAdd={() => navigation.navigate('addContactDestinationList', { onSelect })}
       renderItem={(person) => (
         <Pressable onPress={() => choose(person)}>
           <ContactDestinationsListItem item={person} />
@@ -69,16 +70,11 @@ export default function ContactDestinationsListScreen({
             text={t('TransferScreen.updateList')}
             loading={getContactListLoading}
             onPress={load}
-            style={[cardShadowStyle, { marginBottom: 72 }]}
+            style={cardShadowStyle}
           />
         )
       }
     >
-      <FloatIcon
-        icon="plus"
-        position="right"
-        onPress={() => navigation.navigate('addContactDestinationList', { onSelect })}
-      />
       <ModalMessage
         isModalVisible={hasFailed && isInFront}
         title={t('main.OPFailed')}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '../../../api/rows';
 import { balances } from '../../../domain/records/balances';
+import { answerOf } from '../../../state/askBank';
 
 type Asked = { id: Id; loading: boolean; balance: number | null };
 
@@ -13,9 +14,9 @@ export function useRevealedBalance(kind: 'account' | 'card', id: Id | null | und
     if (id === null || id === undefined || asked?.loading) return;
     const question = { id, loading: true, balance: null };
     setAsked(question);
-    const answer = await balances[kind].ask(id).catch(() => undefined);
+    const answer = await answerOf(balances[kind].ask(id));
     // A refusal may carry a balance, too: 0.
-    const balance = answer?.data.isSuccessful ? (answer.data.balance ?? null) : null;
+    const balance = answer?.isSuccessful ? (answer.balance ?? null) : null;
     setAsked((now) => (now === question ? { id, loading: false, balance } : now));
   }
 

@@ -93,6 +93,12 @@ describe('a new destination', () => {
     expect(pageInFront()).toBe('transferScreen');
   });
 
+  test('takes as much of a pasted number as fits', async () => {
+    await openPage('addNewDistAccount');
+    await fill(t(pages.addNewDistAccount), '1'.repeat(23));
+    expect(screen.getByDisplayValue('1'.repeat(22))).toBeTruthy();
+  });
+
   test('is not saved a second time', async () => {
     await inquire('addNewDistAccount', '1300662108');
     await save();

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { numPadReturnType } from '../../../bank/labels';
 import { InputPicker } from '../../../commons/ktv/InputPicker';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
@@ -24,7 +24,7 @@ export function Repetition({ form, change, periodError }: Props) {
   const numberField = (field: 'periodCount' | 'period') =>
     ({
       input: form[field],
-      onChangeText: (text: string) => change({ [field]: getNumber(convertNumberToEnglish(text)) }),
+      onChangeText: (text: string) => change({ [field]: digitsIn(text) }),
       keyboardType: 'numeric',
       maxLength: 3,
       returnKeyType: numPadReturnType(),

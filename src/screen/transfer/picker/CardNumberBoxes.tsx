@@ -1,6 +1,6 @@
 import { type ComponentRef, Fragment, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { digitsIn } from '../../../bank/digits';
 import { Text } from '../../../commons/ui/Text';
 import { TextInput } from '../../../commons/ui/TextInput';
 import { colors, fonts } from '../../../commons/ui/theme';
@@ -11,7 +11,7 @@ const PLACES = [0, 1, 2, 3];
 
 /** The groups after a text was put into one of them. The first takes a whole card number too. */
 export function enterGroup(groups: string[], place: number, text: string) {
-  const digits = getNumber(convertNumberToEnglish(text));
+  const digits = digitsIn(text);
   if (place === 0 && digits.length === 16) return PLACES.map((at) => digits.slice(at * 4, at * 4 + 4));
   return digits.length > 4 ? groups : groups.map((group, at) => (at === place ? digits : group));
 }

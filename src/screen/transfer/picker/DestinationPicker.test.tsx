@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
 import { resourcesI18n, type TextKey } from '../../../i18n';
-import { asked, bank, fetchMock, login, store } from '../../testing';
+import { asked, bank, bodyOf, login, store } from '../../testing';
 
 const CARD = '6219861234567898';
 const GOVERNMENT_CARD = '6367957012345679';
@@ -11,7 +11,6 @@ const IBAN = '820540102680020817909002';
 const t = (key: TextKey) => resourcesI18n.t(key);
 const chosen = () => store.getState().picker.selectedTransferDestination;
 const alert = () => store.getState().common.showError && store.getState().common.errorText;
-const sentTo = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 const loadBook = () => press(t('dashboard.smartTransfer.savedAccountDestination'));
 
 async function inquire(tab: 'Account' | 'Card' | 'Iban', number: string) {
@@ -79,7 +78,7 @@ describe('a new destination', () => {
     await inquire(tab, typed);
     await press(t('common.saveAndConfirm'));
     expect(chosen()).toMatchObject({ key: number, isMine: false, entity: { number } });
-    expect(sentTo(`Destination/AddDestination${tab}`)).toMatchObject({ number, ...body });
+    expect(bodyOf(`Destination/AddDestination${tab}`)).toMatchObject({ number, ...body });
     expect(JSON.stringify(store.getState().picker.pickers)).toContain(number);
   });
 
@@ -145,7 +144,7 @@ describe('a new destination', () => {
     expect(asked()).not.toContain('CardTransferMoney/GetDestinationOwner');
     await fill(t('transferMoney.paymentId'), '۱۲۳۴');
     await press('Inquiry');
-    expect(sentTo('CardTransferMoney/GetDestinationOwner').paymentId).toBe('1234');
+    expect(bodyOf('CardTransferMoney/GetDestinationOwner').paymentId).toBe('1234');
     await fill(t('transferMoney.paymentId'), '99');
     expect(screen.getByLabelText(t('common.saveAndConfirm'))).toBeDisabled();
     await press('Inquiry');

@@ -25,7 +25,7 @@ test('loads the accounts that are missing, shows the balance of a hit, and takes
   await fill('Name and family name, account number', '۲۰۱۷۷۰');
   expect(screen.queryByText(/1204418530/)).toBeNull();
   await press('Show Balance');
-  expect(screen.getByText(/\d,\d{3}.* IRR/)).toBeTruthy();
+  expect(screen.getByText(/[۰-۹],[۰-۹]{3}.* IRR/)).toBeTruthy();
   expect(store.getState().picker.selectedTransferSource.entity).toBeNull();
 
   await press(/2017703946/);

@@ -5,7 +5,8 @@ import type { Envelope } from '../../../api/rows';
 import { pickerActions, selectDestinationGroups } from '../../../domain/pickers/pickerSlice';
 import { PickerServiceProvider } from '../../../domain/pickers/services';
 import { resourcesI18n } from '../../../i18n';
-import { selectCId } from '../../../state/selectors';
+import { DELETE_DES_CARD_SUCCESS } from '../../../state/actionTypes';
+import { selectCId, selectUUID } from '../../../state/selectors';
 import { commonActions, showFailure } from '../../../state/slices/common';
 import { ask, read, reportFault } from '../../../state/workers';
 import { destinationRequests } from './destinationRequests';
@@ -46,6 +47,14 @@ export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'r
   yield put(commonActions.setAppLoading(true));
   if (yield* answerTo(() => remove(id, subItemId))) {
     const groups = (yield* read(selectDestinationGroups)).map((group) => ({ ...group }));
+    const gone = groups
+      .flatMap((group) => lists.flatMap((list) => group[list] ?? []))
+      .find((entry) => entry.id === subItemId);
+    // The saved loans keep what the bank no longer lists: no load would take it off them.
+    yield put({
+      type: DELETE_DES_CARD_SUCCESS,
+      payload: { uuid: yield* read(selectUUID), number: gone?.number },
+    });
     for (const group of groups)
       for (const list of lists) group[list] = (group[list] ?? []).filter((entry) => entry.id !== subItemId);
     yield* keepDestinations(groups);

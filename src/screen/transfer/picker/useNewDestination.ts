@@ -3,11 +3,12 @@ import { Keyboard } from 'react-native';
 import { getBankInfo } from '../../../bank/bankDirectory';
 import { verifyCardNumber } from '../../../bank/cardNumberUtils';
 import { getExistingItemInContacts } from '../../../bank/contacts';
-import { convertNumberToEnglish, getNumber } from '../../../bank/digits';
+import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
 import { isGovernmentFundsTransfer } from '../../../bank/governmentFunds';
 import { isShebaValid } from '../../../bank/iban';
 import { type DestinationType, type InquiryItem, pickerActions } from '../../../domain/pickers/pickerSlice';
 import { type TextKey, useTranslation } from '../../../i18n';
+import { alertFailure } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { commonActions } from '../../../state/slices/common';
@@ -92,8 +93,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
   }, [asksByItself, number, longest]);
 
   const refuse = (text: TextKey) => {
-    dispatch(commonActions.setErrorText(t(text)));
-    dispatch(commonActions.setShowError(true));
+    dispatch(alertFailure(t(text)));
   };
 
   const goOn = (saves: boolean) => {
@@ -125,7 +125,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
     number,
     groups,
     setGroups,
-    setNumber: (text: string) => setDigits(getNumber(convertNumberToEnglish(text)).slice(0, longest)),
+    setNumber: (text: string) => setDigits(digitsIn(text, longest)),
     isGovernmentFunds,
     typedPaymentId,
     setPaymentId: (text: string) => setPaymentId(convertNumberToEnglish(text)),

@@ -30,7 +30,8 @@ export function GetPasswordModal({ entry: { source, destination, amount }, onDis
     destination: { TargetPan: destination },
   });
   const cancel = () => onDismiss();
-  const confirm = () => pin.validate() && onDismiss({ ...pin.cardInfo, oTPPassword: '' });
+  const isReady = pin.cardInfo.pin2.length >= fieldLengthLimits.cardPin.min;
+  const confirm = () => isReady && onDismiss({ ...pin.cardInfo, oTPPassword: '' });
 
   return (
     <DialogCard isVisible title={t('TransferScreen.cardToCardTransfer')}>
@@ -44,7 +45,7 @@ export function GetPasswordModal({ entry: { source, destination, amount }, onDis
       <Row style={styles.buttons}>
         <KTVButton
           buttonText={t('ConfirmScreen.confirm')}
-          disable={pin.cardInfo.pin2.length < fieldLengthLimits.cardPin.min}
+          disable={!isReady}
           onPress={confirm}
           style={styles.button}
         />

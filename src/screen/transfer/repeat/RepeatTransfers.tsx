@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { conditionalCall } from '../../../api/channel';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Tabs } from '../../../commons/ui/Tabs';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { GetPasswordModal } from './GetPasswordModal';
@@ -22,7 +21,6 @@ const tabs = [
 export function RepeatTransfers() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const error = useAppSelector(({ RepetitiveState }) => RepetitiveState.error);
   const [selected, select] = useState<RepeatKind>('h2h');
   const [isOpening, setOpening] = useState(true);
@@ -45,12 +43,7 @@ export function RepeatTransfers() {
       />
       {cardEntry && <GetPasswordModal entry={cardEntry} onDismiss={onCardData} />}
       <FullScreenLoading loading={isInquiring} />
-      <ModalMessage
-        isModalVisible={isInFront && Boolean(failure || error)}
-        title={t('main.OPFailed')}
-        message={failure || error}
-        onDismiss={failure ? hideFailure : () => dispatch(hideModal())}
-      />
+      <PageFailure text={failure || error} onDismiss={failure ? hideFailure : () => dispatch(hideModal())} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { balanceOf } from '../../../../sandbox/books/transactions';
 import { ibanOf } from '../../../../sandbox/numbers';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, hold, login, logout, store } from '../../testing';
+import { asked, bank, bodyOf, fetchMock, hold, login, logout, store } from '../../testing';
 import { getRepetitiveData } from './repetitiveActions';
 
 jest.mock('../../../platform/network', () => ({
@@ -20,8 +20,6 @@ const IBAN = '260120000000005519204471';
 /** The entries of `direct`, by their spoken names. */
 const entries = { internal: / ۱۲,۰۰۰,۰۰۰/, paya: / ۳,۵۰۰,۰۰۰/, satna: / ۵۰۰,۰۰۰,۰۰۰/, card: / ۸۰۰,۰۰۰/ };
 
-const bodyOf = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 const keptFor = (service: string) =>
   repeats(bank).filter((entry) => entry.holder === 2 && entry.service === service)[0];
 const confirm = () => press(t('ConfirmScreen.confirm'));
@@ -212,6 +210,14 @@ describe("a card's entry", () => {
     await press(entries.card);
     await confirm();
     expect(asked()).not.toContain('CardTransferMoney/GetDestinationOwner');
+  });
+
+  test('leaves the printed data for the bank to judge', async () => {
+    await openTab('cardToCard');
+    await press(entries.card);
+    await fill(t('TransferScreen.cardPassword'), '12345');
+    await confirm();
+    expect(asked()).toContain('CardTransferMoney/GetDestinationOwner');
   });
 
   test('tells why its owner is not known', async () => {

@@ -10,6 +10,7 @@ import {
   GET_REPETETIVE_SUCCESS,
   REPETETIVE_HIDE_MODAL,
 } from '../../../state/actionTypes';
+import { answerOf } from '../../../state/askBank';
 import { refusal, serverErrorOf } from '../../../state/operations';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
@@ -48,14 +49,14 @@ export const deleteRepeatitiveTransaction =
   (type: RepeatKind, id: number, done: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: DELETE_REPETETIVE_LOADING });
-    const answer = await bankApi.deleteRepeatetive(id).catch(() => undefined);
+    const answer = await answerOf(bankApi.deleteRepeatetive(id));
     dispatch(
-      answer?.data.isSuccessful
+      answer?.isSuccessful
         ? { type: DELETE_REPETETIVE_SUCCESS, payload: { type, id } }
         : { type: DELETE_REPETETIVE_FAILED },
     );
-    if (!answer?.data.isSuccessful) {
-      const reason = answer?.data.message;
+    if (!answer?.isSuccessful) {
+      const reason = answer?.message;
       toastService.show(reason || stringsI18n.t('main.opFailure'), reason ? 1000 : 2000, 'failure');
     }
     done();

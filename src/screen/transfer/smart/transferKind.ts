@@ -1,3 +1,4 @@
+import { rials } from '../../../bank/amounts';
 import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
 import type { IbanType, TransferRequest } from '../doTransactionByType';
 
@@ -11,9 +12,6 @@ export type End = { key: string; type: 'account' | 'card' | 'iban' | null; isLoa
 type Bound = string | number | null | undefined;
 export type IbanBounds = Record<`${'min' | 'max'}${'Paya' | 'Satna'}Amount`, Bound>;
 export type PolBounds = { instantPaymentMinAmount?: Bound; instantPaymentMaxAmount?: Bound };
-
-/** Whole rials; nothing counts as 0. */
-export const rials = (value: Bound) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
 
 const isCardOf = ({ type, key }: End, kind: 'loanCard' | 'shetabCard') =>
   type === 'card' && detectDestinationTypeByCardNumber(key) === kind;

@@ -4,8 +4,8 @@ import { transferMoneyActions } from '../../../domain/operation/transferMoney/tr
 import { pickerActions, selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { useTranslation } from '../../../i18n';
+import { alertFailure } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { commonActions } from '../../../state/slices/common';
 import { useConfirmation } from './useConfirmation';
 import { useEnds } from './useEnds';
 import { useTransferPins } from './useTransferPins';
@@ -55,8 +55,7 @@ export function useSmartTransfer() {
   }
 
   function refuse(text: 'common.harim.fillParams' | 'transferMoney.transferErr') {
-    dispatch(commonActions.setErrorText(t(text)));
-    dispatch(commonActions.setShowError(true));
+    dispatch(alertFailure(t(text)));
     return false;
   }
 

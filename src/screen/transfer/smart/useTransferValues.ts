@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { rials } from '../../../bank/amounts';
 import { selectIsDestinationMine } from '../../../domain/reasons/ownDestination';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import { useReason } from '../form/useReason';
-import { chooseIbanType, getIbanState, getLoanAmount, type IbanType, rials } from './transferKind';
+import { chooseIbanType, getIbanState, getLoanAmount, type IbanType } from './transferKind';
 import type { Ends } from './useEnds';
 
 /** Follows a change while drawing, so that no frame shows the values that went with the former state. */

@@ -3,12 +3,11 @@ import { PIN } from '../../../../../sandbox/books/accounts';
 import { fill, openPage, pageInFront, press } from '../../../../app/testing';
 import { Carousel } from '../../../../commons/components/Carousel';
 import { resourcesI18n } from '../../../../i18n';
-import { actFor, asked, fetchMock, hold, login, settle, store } from '../../../testing';
+import { actFor, asked, bodyOf, hold, login, settle, store } from '../../../testing';
 
 const { t } = resourcesI18n;
 const ORDER = 'Chakad/DigitalChequebookRequest';
 const state = () => store.getState().digitalCheque;
-const bodyOf = (path: string) => JSON.parse(String(fetchMock.mock.calls[asked().lastIndexOf(path)][1]?.body));
 const count = (path: string) => asked().filter((one) => one === path).length;
 const submit = () => screen.getByRole('button', { name: t('common.submit') });
 const typePin = (pin: string) => fill(t('TransferScreen.accountPassword'), pin);

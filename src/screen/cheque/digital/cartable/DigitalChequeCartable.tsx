@@ -104,7 +104,7 @@ function ViewInformation({ cheque, openOperation, onCancel }: InformationProps) 
         />
       }
     >
-      <ChequeDetails cheque={cheque} rows={rows} missing="" />
+      <ChequeDetails cheque={cheque} rows={rows} dashed={[]} />
     </Step>
   );
 }

@@ -4,9 +4,9 @@ import {
   chakadOwnerChequeStatusInquiry,
   chakadTransferInquiry,
   chakadTransfersChainInquiry,
-  guaranteeInquiry,
   type HandOver,
   inquiryByHolder,
+  setGuaranteeInquiry,
 } from '../../reads';
 
 type Inquire = (cheque: HandOver) => AppThunk<Promise<object | undefined>>;
@@ -41,7 +41,7 @@ export const operationTargets = new Map(
     UnlockChequeForCashing: target('chequeUnLocking', holder),
     ChequeClearing: target('chequeCashing', holder),
     ChakadOdatTransfer: target('chequeRejectChakad'),
-    GuaranteeInquiry: target(GUARANTEE, byId(guaranteeInquiry), 2),
+    GuaranteeInquiry: target(GUARANTEE, byId(setGuaranteeInquiry), 2),
     RequestForGuarantee: target(GUARANTEE, holder, 3),
     StopGuarantorSigning: target(GUARANTEE, holder, 4),
     ChakadTransferInquiry: target(INQUIRY, byType(chakadTransferInquiry), 1),

@@ -50,5 +50,3 @@ export function useTransferForm(isIbanRequired: boolean) {
     }),
   };
 }
-
-export type TransferForm = ReturnType<typeof useTransferForm>;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '../../../../app/testing';
 import { resourcesI18n } from '../../../../i18n';
-import { asked, login } from '../../../testing';
+import { asked, hold, login } from '../../../testing';
 import { bankAnswers, bodiesOf, relayed } from '../../testing';
 
 const { t } = resourcesI18n;
@@ -45,6 +45,23 @@ test('stopping names the handed-over cheque, and closing the result reloads My C
   await press(t('common.mainPage'));
   expect(bodiesOf('Chakad/ChakadCartable')).toHaveLength(1);
   expect(pageInFront()).not.toBe(ROUTE);
+});
+
+test.each([
+  [2, 'GuaranteeInquiry', 0],
+  [3, 'HolderInquiry', 9],
+  [4, 'HolderInquiry', 4],
+])('service %i is covered during its %s, and marks %i missing values', async (service, path, dashes) => {
+  await openPage(ROUTE, { service });
+  await fill(t('dashboard.cheque.sayyadId'), sayadId);
+  const answer = hold(`Chakad/${path}`);
+  await press(t('common.inquiry'));
+  expect(screen.getByText(t('common.checkingYourRequestPleaseWait'))).toBeTruthy();
+  await answer.lose();
+
+  bankAnswers({ [`Chakad/${path}`]: relayed({ sayadId }) });
+  await press(t('common.inquiry'));
+  expect(screen.queryAllByText(/^\u2066?-\u2069?$/)).toHaveLength(dashes);
 });
 
 test('a handed-over cheque that the bank does not tell offers no request', async () => {

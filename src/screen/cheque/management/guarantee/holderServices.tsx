@@ -7,14 +7,14 @@ import { useAppDispatch } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
 import { type ChequeOperation, setRequestGuaranteeCheque, setStopGuarantorSign } from '../../operations';
 import { ChequePage, Step } from '../../pieces/ChequePage';
-import type { RowList } from '../../pieces/chequeRows';
+import type { RowList, RowName } from '../../pieces/chequeRows';
 import { useInquiry } from '../../pieces/useInquiry';
 import { Waiting } from '../../pieces/Waiting';
 import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
 import { useChequeOperation } from '../../useChequeOperation';
 import { QuestionStep } from '../QuestionStep';
 import { GuaranteeDetails } from './GuaranteeDetails';
-import { guaranteeRequestRows, guaranteeRows } from './rows';
+import { guaranteeRequestDashes, guaranteeRequestRows, guaranteeRows } from './rows';
 
 export const RequestGuarantee = ({ sayadId }: Partial<HandOver>) => (
   <HolderService
@@ -22,6 +22,7 @@ export const RequestGuarantee = ({ sayadId }: Partial<HandOver>) => (
     title="dashboard.cheque.WarrantyRequest"
     notice="dashboard.cheque.transferDigitalChequeDescription"
     rows={guaranteeRequestRows}
+    dashed={guaranteeRequestDashes}
     operationOf={setRequestGuaranteeCheque}
     isSigned
   />
@@ -43,13 +44,14 @@ type Props = {
   title: TextKey;
   notice: TextKey;
   rows: RowList;
+  dashed?: RowName[];
   operationOf: (cheque: OfCheque) => ChequeOperation;
   /** The signing app is announced before the operation begins. */
   isSigned?: boolean;
 };
 
 /** The holder reads a cheque, and asks one thing of the bank for it. */
-function HolderService({ sayadId, title, notice, rows, operationOf, isSigned }: Props) {
+function HolderService({ sayadId, title, notice, rows, dashed, operationOf, isSigned }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -78,13 +80,13 @@ function HolderService({ sayadId, title, notice, rows, operationOf, isSigned }: 
             />
           }
         >
-          <GuaranteeDetails cheque={cheque} rows={rows} persons={cheque.holders} />
+          <GuaranteeDetails cheque={cheque} rows={rows} dashed={dashed} persons={cheque.holders} />
         </Step>
       ) : (
         <QuestionStep inquiry={{ ...inquiry, leave }} notice={t(notice)} />
       )}
       <SignModal isOpen={isAnnouncing} closeModal={() => setAnnouncing(false)} onOk={send} />
-      <Waiting isOpen={operation.isSending} />
+      <Waiting isOpen={operation.isSending || (inquiry.isLoading && !inquiry.isHandedOver)} />
       {operation.dialog}
     </ChequePage>
   );

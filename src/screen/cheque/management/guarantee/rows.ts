@@ -1,4 +1,6 @@
-import { holderRows, type RowList } from '../../pieces/chequeRows';
+import { holderRows, type RowList, type RowName } from '../../pieces/chequeRows';
+
+export const statusRows: RowName[] = ['chequeStatus', 'blockStatus', 'guaranteeStatus', 'lock'];
 
 /** What is read before a guarantee is given, refused or stopped. */
 export const guaranteeRows: RowList = [
@@ -10,10 +12,7 @@ export const guaranteeRows: RowList = [
   'chequeMedia',
   'branchCode',
   ['amountIranRial', 'common.amount'],
-  'chequeStatus',
-  'blockStatus',
-  'guaranteeStatus',
-  'lock',
+  ...statusRows,
   'description',
 ];
 
@@ -38,3 +37,12 @@ export const guaranteeRequestRows: RowList = holderRows.map((row) => {
   if (row === 'issueDate') return ['issueTime', 'dashboard.cheque.dataRegisterCheque'];
   return row[0] === 'amountRial' ? ['amountIranRial', 'common.amount'] : row;
 });
+
+export const guaranteeRequestDashes: RowName[] = [
+  'fromIban',
+  'toIban',
+  'lockerBranchCode',
+  'issueTime',
+  'signer',
+  ...statusRows,
+];

@@ -76,7 +76,7 @@ function InquiryInformation({ cheque, detour, onContinue, onBack }: InformationP
           pressAction={detour.onPress}
         />
       )}
-      <ChequeDetails cheque={cheque} rows={holderRows} />
+      <ChequeDetails cheque={cheque} rows={holderRows} dashed={['fromIban', 'toIban', 'signer']} />
       <PersonBoxes persons={cheque.holders} title={t('dashboard.cheque.management.holdersInfo')} />
     </Step>
   );

@@ -87,7 +87,7 @@ function SerieChequeItem({ chequeNumber, onPress }: { chequeNumber: string; onPr
       style={styles.card}
     >
       <Row style={styles.serie}>
-        <Text color={colors.grayZambezi}>{label}</Text>
+        <Text color={colors.grayZambezi}>{`${label} `}</Text>
         <Text weight="Bold" style={styles.filling}>
           {toFaDigit(chequeNumber)}
         </Text>

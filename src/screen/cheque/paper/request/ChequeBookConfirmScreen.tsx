@@ -23,6 +23,7 @@ export default function ChequeBookConfirmScreen({ navigation, route }: Props) {
       title={t('ChequeScreen.confirmTransaction')}
       cancelText={t('ChequeScreen.back')}
       send={() => dispatch(requestChequeBook(request))}
+      onUnknown={route.params?.clearForm}
       onReceipt={() => {
         showReceipt(navigation);
         route.params?.clearForm?.();

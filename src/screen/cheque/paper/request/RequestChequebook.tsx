@@ -59,6 +59,7 @@ export default function RequestChequebook({ navigation, route }: Props) {
               {pin.isAsked && <DashedSeprator color={colors.gray} style={styles.dashes} />}
               <AccountPinField
                 {...pin.fields}
+                failureTitle={t('main.error')}
                 placeholder={pin.fields.isCode ? t('TransferScreen.otp') : undefined}
               />
             </View>

@@ -33,7 +33,7 @@ export function useRequestChequebook(givenAccount: AccountDto | undefined) {
   }
 
   const request = account &&
-    branch &&
+    branch?.branchCode &&
     chequeBookType && {
       currentAccount: account,
       selectedBranch: branch,
@@ -53,7 +53,7 @@ export function useRequestChequebook(givenAccount: AccountDto | undefined) {
     pin,
     isReady: Boolean(request) && pin.isComplete,
     submit() {
-      dispatch(setRequestChequeData(request ?? null));
+      dispatch(setRequestChequeData(request || null));
       navigation.navigate('chequeBookConfirm', { clearForm });
     },
   };

@@ -4,11 +4,11 @@ import { toFaDigit } from '../../../../bank/digits';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../../commons/ktv/DropDown';
 import { EmptyComponent } from '../../../../commons/ktv/EmptyComponent';
+import { FailureDialog } from '../../../../commons/ktv/FailureDialog';
 import { FilterList } from '../../../../commons/ktv/FilterList';
 import { FloatIcon } from '../../../../commons/ktv/FloatIcon';
 import { FullScreenLoading } from '../../../../commons/ktv/FullScreenLoading';
 import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import type { MenuItem } from '../../../../commons/ui/Menu';
 import { Row } from '../../../../commons/ui/Row';
@@ -70,12 +70,7 @@ export default function ChequeSerieList({ navigation, route }: Props) {
       <FloatIcon badgeCount={filter.haveFilter ? 1 : 0} disabled={!answer?.length} onPress={filter.open} />
       <FilterList type="cheque" {...filter.sheet} />
       <FullScreenLoading loading={inquiry.isLoading} />
-      <ModalMessage
-        isModalVisible={inquiry.failure !== ''}
-        title={t('main.OPFailed')}
-        message={inquiry.failure}
-        onDismiss={inquiry.dismiss}
-      />
+      <FailureDialog text={inquiry.failure} onDismiss={inquiry.dismiss} />
     </Screen>
   );
 }

@@ -37,7 +37,12 @@ export default function ConfirmCheque({ route }: PageProps<'confirmCheque', Guar
       isReady={serial !== '' && amount !== '' && pin.isComplete}
       send={() => dispatch(chequeConfirm({ series, serial }, amount, pin.accountInfo))}
     >
-      <AmountField value={amount} onChange={setAmount} onSubmitEditing={() => pinRef.current?.focus()} />
+      <AmountField
+        value={amount}
+        onChange={setAmount}
+        returnKeyType={pin.isAsked ? 'next' : 'done'}
+        onSubmitEditing={() => pinRef.current?.focus()}
+      />
       <AccountPinField {...pin.fields} pinRef={pinRef} />
     </Confirmation>
   );

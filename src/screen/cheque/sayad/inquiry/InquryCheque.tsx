@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../../bank/digits';
+import { digitsIn } from '../../../../bank/digits';
 import { EmptyState } from '../../../../commons/components/EmptyState';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { CancelButton } from '../../../../commons/ktv/CancelButton';
@@ -61,9 +61,7 @@ export default function InquryCheque({ navigation, route }: Props) {
         <KTVTextInput
           placeholder={t('ChequeScreen.sayadChequeId')}
           input={sayyadId}
-          onChangeText={(text) =>
-            setSayyadId(getNumber(convertNumberToEnglish(text)).slice(0, SAYAD_ID_LENGTH))
-          }
+          onChangeText={(text) => setSayyadId(digitsIn(text, SAYAD_ID_LENGTH))}
           errorMessage={isMarked && isShort ? ID_TOO_SHORT : ''}
           editable={!loading}
           keyboardType="numeric"

@@ -1,15 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
 import { resourcesI18n } from '../../../../i18n';
-import { asked, bank, fetchMock, hold, login, store } from '../../../testing';
+import { bank, bodiesOf, hold, login, store } from '../../../testing';
 
 const DECISION = 'Pichak/ConfirmCheque';
 const [AWAITED, HELD] = ['9900000000110101', '9900000000110102'];
-
-const sent = (path: string) =>
-  fetchMock.mock.calls
-    .filter((_, place) => asked()[place] === path)
-    .map(([, init]) => JSON.parse(String(init?.body)));
 
 async function inquire(sayyadId: string) {
   await openPage('inquiry', { type: 'confirm' });
@@ -24,10 +19,10 @@ beforeEach(async () => {
 
 test('a short id is not asked about; a whole one is, in ASCII digits, and is forgotten on leaving', async () => {
   await inquire(HELD.slice(1));
-  expect(sent('Pichak/HolderInquiry')).toEqual([]);
+  expect(bodiesOf('Pichak/HolderInquiry')).toEqual([]);
   await fill('Sayyad Identification', '۹۹۰۰-0000-0011-0102');
   await press('Cheque Inquiry');
-  expect(sent('Pichak/HolderInquiry')).toEqual([{ sayyadId: HELD }]);
+  expect(bodiesOf('Pichak/HolderInquiry')).toEqual([{ sayyadId: HELD }]);
   expect(screen.getByText(/now it can possible to transfer/)).toBeTruthy();
   await goBack();
   expect(store.getState().chequeInquiry.cheque).toBeNull();
@@ -45,7 +40,7 @@ test.each([
     await fill('Explanation', 'Why');
     await press('Close Details');
     await press(button);
-    expect(sent(DECISION)).toEqual([
+    expect(bodiesOf(DECISION)).toEqual([
       {
         sayyadId: AWAITED,
         requestType,
@@ -75,7 +70,7 @@ test('after a lost answer no second decision goes out, and a refresh tells what 
   await answer.lose();
   await press(resourcesI18n.t('main.ok'));
   await press('Reject');
-  expect(sent(DECISION)).toHaveLength(1);
+  expect(bodiesOf(DECISION)).toHaveLength(1);
   await press('Refresh Inquiry');
   expect(screen.getByText('Registered with reciever confirm')).toBeTruthy();
 });

@@ -1,20 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EmptyState } from '../../../../commons/components/EmptyState';
+import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { CancelButton } from '../../../../commons/ktv/CancelButton';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
-import { KTVHeader } from '../../../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
-import { KTVTextTilte } from '../../../../commons/ktv/KTVTextTilte';
 import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { Row } from '../../../../commons/ui/Row';
+import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
 import { KTVOwnerCard } from '../../../../domain/cheques/KTVOwnerCard';
 import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
-import { closeModal } from '../../../../domain/cheques/sayadChequeActions';
 import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { useAppSelector } from '../../../../state/hooks';
 import { type PageProps, useBackKey } from '../../../../state/navigation';
 import { CreateNewPersonButton } from '../../persons/CreateNewPersonButton';
 import { DESCRIPTION_LENGTH } from '../../writing/useChequeForm';
@@ -27,21 +24,16 @@ export default function ChequeAddReciever({
   route,
 }: PageProps<'chequeAddReciever', AddRecieverParams>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
-  const { inquiryLoading, serverError } = useAppSelector(({ chequeInquiry }) => chequeInquiry);
+  const inquiryLoading = useAppSelector(({ chequeInquiry }) => chequeInquiry.inquiryLoading);
   const { isTransfer, owners, recieverErr, ...form } = useAddReciever(route.params ?? {});
-  const back = () => !inquiryLoading && navigation.goBack();
   useBackKey({ isHeld: inquiryLoading });
 
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        leftView={<KTVIcon name="back" onPress={back} />}
-        centerView={
-          <KTVTextTilte text={t(`ChequeScreen.${isTransfer ? 'recieverTransfer' : 'newCheque'}`)} />
-        }
+      <BackHeader
+        title={t(isTransfer ? 'ChequeScreen.recieverTransfer' : 'ChequeScreen.newCheque')}
+        onBack={navigation.goBack}
+        isHeld={inquiryLoading}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <EmptyState type="info" description={t('ChequeScreen.addOwnerInfo')} />
@@ -86,16 +78,22 @@ export default function ChequeAddReciever({
           onPress={form.confirm}
           style={{ flex: 2 }}
         />
-        <CancelButton buttonText={t('ChequeScreen.cancel')} onPress={back} style={{ flex: 1 }} />
+        <CancelButton
+          buttonText={t('ChequeScreen.cancel')}
+          disable={inquiryLoading}
+          onPress={() => navigation.goBack()}
+          style={{ flex: 1 }}
+        />
       </Row>
       <ModalMessage
-        isModalVisible={isInFront && Boolean(recieverErr || serverError)}
+        isModalVisible={Boolean(recieverErr)}
         type="failure"
         title={t('main.OPFailed')}
-        message={recieverErr || serverError}
-        forceMessage={Boolean(recieverErr)}
-        onDismiss={recieverErr ? form.dismissRecieverErr : () => dispatch(closeModal())}
+        message={recieverErr}
+        forceMessage
+        onDismiss={form.dismissRecieverErr}
       />
+      <InquiryFailure />
     </Screen>
   );
 }

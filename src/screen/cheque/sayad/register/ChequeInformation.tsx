@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { convertNumberToEnglish, getNumber } from '../../../../bank/digits';
+import { digitsIn } from '../../../../bank/digits';
 import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
 import { EmptyState } from '../../../../commons/components/EmptyState';
 import { InputWithFloatingLable } from '../../../../commons/components/InputWithFloatingLable';
@@ -99,9 +99,7 @@ const LeafNumber = ({ label, value, onChange }: LeafNumberProps) => (
       placeholder={label}
       value={value}
       keyboardType="number-pad"
-      onChangeText={(text) =>
-        text.length <= LEAF_NUMBER_LENGTH && onChange(getNumber(convertNumberToEnglish(text)))
-      }
+      onChangeText={(text) => text.length <= LEAF_NUMBER_LENGTH && onChange(digitsIn(text))}
     />
   </View>
 );

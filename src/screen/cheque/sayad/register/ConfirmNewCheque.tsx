@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { toFaDigit } from '../../../../bank/digits';
 import { Confirmation } from '../../../../domain/operation/Confirmation';
+import { toastFailure } from '../../../../domain/pin/dynamicPin';
 import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
@@ -25,6 +26,7 @@ export default function ConfirmNewCheque({
     account: { ...token, number: AccountNumber, passwordType: Number(passwordType) },
     service: 'PichakRegisterCheque',
     amount: body.amount,
+    onFailure: toastFailure,
   });
 
   /** The page's button only opens the sheet where a password is asked; the sheet's own button sends. */

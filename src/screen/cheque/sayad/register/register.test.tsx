@@ -5,6 +5,7 @@ import { dateOf, dayOf, writeDay } from '../../../../bank/calendar';
 import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
 import { accountActions } from '../../../../domain/records/accountSlice';
 import { resourcesI18n } from '../../../../i18n';
+import { toastService } from '../../../../platform/toastService';
 import { asked, fetchMock, hold, login, settle, store } from '../../../testing';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { getChequeErrors } from '../../writing/useChequeForm';
@@ -135,6 +136,18 @@ describe('registering', () => {
     expect(
       screen.getByRole('button', { name: t('dashboard.cheque.submitAndRegisterCheque') }),
     ).toBeDisabled();
+  });
+
+  test('tells by a toast that no code comes by SMS', async () => {
+    const toast = jest.spyOn(toastService, 'show');
+    const SourceAccountInfo = { AccountNumber: accountNumber, passwordType: 1, tokenTypeId: 9 };
+    await openPage('confirmNewCheque', { body: { ...cheque, SourceAccountInfo, persons: [] } });
+    await press(t('ChequeScreen.confirm'));
+    fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
+    await press(t('main.passwordRequest'));
+    expect(toast).toHaveBeenCalledWith(t('main.connectionError'), 2000, 'failure');
+    expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+    toast.mockRestore();
   });
 
   test('the older confirmation sends noon and its own spelling, and ends on the receivers', async () => {

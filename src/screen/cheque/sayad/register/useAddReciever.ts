@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { convertNumberToEnglish, getNumber } from '../../../../bank/digits';
+import { digitsIn } from '../../../../bank/digits';
 import { isShebaValid } from '../../../../bank/iban';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
@@ -51,7 +51,7 @@ export function useAddReciever({ type, sayyadId = '', body }: Partial<AddRecieve
       input: `IR${toIban}`,
       errorMessage: toIbanErr,
       onChangeText(text: string) {
-        setToIban(getNumber(convertNumberToEnglish(text)).slice(0, IBAN_DIGITS));
+        setToIban(digitsIn(text, IBAN_DIGITS));
         setToIbanErr('');
       },
     },

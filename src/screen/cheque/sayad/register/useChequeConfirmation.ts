@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { dateOf, readDay } from '../../../../bank/calendar';
+import { toastFailure } from '../../../../domain/pin/dynamicPin';
 import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useAppSelector } from '../../../../state/hooks';
 import { type ChequeOperation, submitChequeRegister } from '../../operations';
@@ -8,7 +9,12 @@ import type { Drawer } from './useChequeInformation';
 export function useChequeConfirmation(account: Drawer, send: (operation: ChequeOperation) => void) {
   const chequeInfo = useAppSelector(({ digitalCheque }) => digitalCheque.chequeInfo);
   const persons = useAppSelector(({ digitalCheque }) => digitalCheque.sayadReceivers);
-  const pin = useAccountPin({ account, service: 'PichakRegisterCheque', amount: chequeInfo.amount });
+  const pin = useAccountPin({
+    account,
+    service: 'PichakRegisterCheque',
+    amount: chequeInfo.amount,
+    onFailure: toastFailure,
+  });
   const [isAsking, setAsking] = useState(false);
 
   function register() {

@@ -1,3 +1,4 @@
+import { validationRules } from '../../../../bank/validationRules';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
@@ -37,7 +38,7 @@ export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
     <Screen>
       <BackHeader title={t('Dashboard.balance')} onBack={navigation.goBack} isHeld={sending.isHeld} />
       <CounterForm
-        isReady={pin.isFilled}
+        isReady={validationRules.cardPin2(pin.cardInfo.pin2)}
         isLoading={sending.isSending}
         onConfirm={() => pin.validate() && sending.confirm()}
       >

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { calculateAmount, getBillType } from '../../../../bank/bills';
 import { SwitchRow } from '../../../../commons/ktv/SwitchRow';
 import { useCounterPin } from '../../../../domain/counter/useSelectedCard';
+import { showReceipt } from '../../../../domain/operation/showReceipt';
 import { billRows } from '../../../../domain/payees/bills/billRows';
 import type { BillIds } from '../../../../domain/payees/bills/useBillIds';
 import { CardPinFields } from '../../../../domain/pin/CardPinFields';
@@ -19,6 +20,7 @@ type Params = BillIds & {
 };
 
 export default function DashboardConfirmBillPayment({
+  navigation,
   route,
 }: PageProps<'dashboardConfirmBillPayment', Params>) {
   const { billId = '', paymentId = '', mobile, onComplete } = route.params ?? {};
@@ -47,9 +49,10 @@ export default function DashboardConfirmBillPayment({
       cancelText={t('Loan.back')}
       isReady={pin.isComplete}
       payment={() => payBill({ isShown, bills, cardInfo: pin.cardInfo })}
-      onComplete={() => {
+      onComplete={onComplete}
+      onReceipt={() => {
         if (isShown) dispatch(addBillToList(bill));
-        onComplete?.();
+        showReceipt(navigation);
       }}
     >
       {!isRedundant && <SwitchRow text={t('Bill.saveToList')} value={addToList} onChange={setAddToList} />}

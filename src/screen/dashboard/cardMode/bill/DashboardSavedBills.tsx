@@ -8,9 +8,9 @@ import { FullScreenLoading } from '../../../../commons/ktv/FullScreenLoading';
 import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { Tabs } from '../../../../commons/ui/Tabs';
+import { useLookUp } from '../../../../domain/asking/useLookUp';
 import { findMobileBill } from '../../../../domain/payees/bills/findMobileBill';
 import { SavedBillListItem } from '../../../../domain/payees/bills/SavedBillListItem';
-import { useLookUp } from '../../../../domain/pickers/useLookUp';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
@@ -32,6 +32,8 @@ export default function DashboardSavedBills({ navigation, route }: Props) {
 
   /** The saved payment identifier of a mobile bill is of a past period: the bank tells the present one. */
   function choose(bill: CounterBill) {
+    // The page takes presses while it slides away.
+    if (!navigation.isFocused()) return;
     const mobile = numberOf(bill);
     if (mobile) {
       lookup.run(

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { Tabs } from '../../../../commons/ui/Tabs';
+import { PageFailure } from '../../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
@@ -14,7 +13,6 @@ import { getVoucherTypes, getVoucherTypesTopUp, hideModal } from './dashboardVou
 export default function Voucher({ navigation }: PageProps<'dashBoardVoucher'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const serverError = useAppSelector((state) => state.dashboardVoucher.serverError);
   const [tab, setTab] = useState<'topUp' | 'voucher'>('topUp');
   const [mobileNumber, selectMobileNumber] = useState('');
@@ -37,12 +35,7 @@ export default function Voucher({ navigation }: PageProps<'dashBoardVoucher'>) {
         onSelect={setTab}
         eager
       />
-      <ModalMessage
-        isModalVisible={isInFront && serverError !== ''}
-        title={t('main.OPFailed')}
-        message={serverError}
-        onDismiss={() => dispatch(hideModal())}
-      />
+      <PageFailure text={serverError} onDismiss={() => dispatch(hideModal())} />
     </Screen>
   );
 }

@@ -29,6 +29,8 @@ export default function TagSelector({
   );
 
   function choose(tag: Tag) {
+    // The page takes presses while it slides away.
+    if (!navigation.isFocused()) return;
     route.params?.onSelect?.(tag);
     navigation.goBack();
   }

@@ -26,6 +26,7 @@ export default function ConfirmScreen({ navigation, route }: Props) {
         ]
       }
       payment={() => payFee(record as Registration)}
+      onDismiss={() => navigation.pop(PAGES)}
       onReceipt={() => {
         navigation.pop(PAGES);
         navigation.navigate('receiptScreen');

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
+import { digitsIn } from '../../../../bank/digits';
 import type { TextInput } from '../../../../commons/ui/TextInput';
-import { digitsField, digitsIn } from '../../../../domain/pin/secretField';
+import { digitsField } from '../../../../domain/pin/secretField';
 
 type Input = ComponentRef<typeof TextInput>;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { fieldLengthLimits, validationRules } from '../../../../bank/validationRules';
-import { useLookUp } from '../../../../domain/pickers/useLookUp';
+import { useLookUp } from '../../../../domain/asking/useLookUp';
 import { useTranslation } from '../../../../i18n';
 import { useAppNavigation } from '../../../../state/navigation';
 import { findIbanOwner, type Identified, readBounds } from './registration';

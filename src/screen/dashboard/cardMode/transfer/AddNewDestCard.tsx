@@ -20,6 +20,8 @@ type Props = PageProps<'dashBoardAddNewDestCard', PickerParams & { isLoan: boole
 export default function AddNewDestCard({ navigation, route }: Props) {
   const { t } = useTranslation();
   const form = useNewDestCard(route.params?.isLoan ?? false, (card) => {
+    // The page takes presses while it slides away.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     route.params?.onSelect?.(card);
   });

@@ -21,6 +21,8 @@ export function SavedCardPicker({ title, isLoan = false, onSelect }: Props) {
   const [toDelete, setToDelete] = useState<SavedDestination>();
 
   function choose({ number, name, cardName }: ChosenCard) {
+    // The page takes presses while it slides away.
+    if (!navigation.isFocused()) return;
     onSelect?.({ number, name, cardName });
     navigation.goBack();
   }
@@ -52,7 +54,6 @@ export function SavedCardPicker({ title, isLoan = false, onSelect }: Props) {
         message={t('Dashboard.doYouConfirmToDeleteCard')}
         onPressYes={() => toDelete && deleteItem(toDelete)}
         onPressNo={() => setToDelete(undefined)}
-        onDismiss={() => setToDelete(undefined)}
       />
     </SearchPage>
   );

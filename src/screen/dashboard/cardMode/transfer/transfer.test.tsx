@@ -3,7 +3,7 @@ import { balanceOf } from '../../../../../sandbox/books/transactions';
 import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
 import { otherBanksCard, ownCard, saveCards } from '../../../../domain/counter/testing';
 import { stringsI18n, type TextKey } from '../../../../i18n';
-import { asked, bank, fetchMock, hold, store } from '../../../testing';
+import { asked, bank, bodyOf, hold, store } from '../../../testing';
 import { addContactDestination, newPersonIn } from '../people/dashboardPeopleSlice';
 import { savedCardsOf, searchCards } from './savedCards';
 
@@ -15,8 +15,6 @@ const t = (key: TextKey) => stringsI18n.t(key);
 const confirm = () => press(t('main.confirm'));
 const confirmButton = () => screen.getAllByRole('button', { name: t('main.confirm') }).at(-1);
 const people = () => store.getState().dashboardPeopleInformation.peopleList;
-const sentTo = (path: string) =>
-  JSON.parse(String(fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body));
 const switchSavingOn = () => fireEvent(screen.getByLabelText(t('Dashboard.shouldSave')), 'valueChange', true);
 
 async function inquire(number: string) {
@@ -50,8 +48,8 @@ test.each([
   await confirm();
 
   const cardInfo = { pan: card.cardNumber, cvv2, expirationDate: '1212', pin2: '12345', oTPPassword: '' };
-  expect(sentTo(INQUIRY)).toEqual({ cardInfo, destinationPan: dest, forAdd: false });
-  expect(sentTo(TRANSFER)).toMatchObject({ cardInfo, userCardId: 1, DestinationPan: dest, amount: '25000' });
+  expect(bodyOf(INQUIRY)).toEqual({ cardInfo, destinationPan: dest, forAdd: false });
+  expect(bodyOf(TRANSFER)).toMatchObject({ cardInfo, userCardId: 1, DestinationPan: dest, amount: '25000' });
   expect(before - balanceOf(bank, account)).toBe(25000n);
   expect(pageInFront()).toBe('receiptScreen');
   expect(store.getState().dashboardReprint.list).toMatchObject([{ transactionType: { id: 53 } }]);
@@ -89,11 +87,18 @@ test('what was checked at the press is sent, and once only though its answer is 
   await confirm();
   await answer.lose();
   await confirm();
-  expect(sentTo(TRANSFER).amount).toBe('25000');
+  expect(bodyOf(TRANSFER).amount).toBe('25000');
   expect(asked().filter((path) => path === TRANSFER)).toHaveLength(1);
 });
 
 describe('a new card', () => {
+  test('with too many digits is refused, not cut short', async () => {
+    await openPage('dashBoardAddNewDestCard');
+    await inquire(`${OWN}12345`);
+    screen.getByLabelText(t('Validation.cardNumber'));
+    expect(asked()).not.toContain(INQUIRY);
+  });
+
   test("can't be confirmed under the owner of another number", async () => {
     await openPage('dashBoardAddNewDestCard');
     await inquire(OWN);

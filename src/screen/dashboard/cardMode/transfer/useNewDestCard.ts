@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { digitsIn } from '../../../../bank/digits';
 import { validationRules } from '../../../../bank/validationRules';
+import { useLookUp } from '../../../../domain/asking/useLookUp';
 import { fullName } from '../../../../domain/people/book/persons';
 import { getVCCardDestinationSummary } from '../../../../domain/pickers/inquiries';
-import { useLookUp } from '../../../../domain/pickers/useLookUp';
-import { digitsIn } from '../../../../domain/pin/secretField';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { addContactDestination, selectCounterPeople } from '../people/dashboardPeopleSlice';
 import { type ChosenCard, cardNameOf, listNameOf, savedCardsOf } from './savedCards';
 
-const MOST_DIGITS = 19;
+/** One more than any card has, so that too long a number is refused and never cut into another card's. */
+const MOST_DIGITS = 20;
 
 type Names = Partial<Record<'firstName' | 'lastName' | 'familyName' | 'fullName', string | null>>;
 type Holder = { name: string; family: string; shownName: string };

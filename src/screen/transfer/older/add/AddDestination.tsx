@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber, getBankInfo } from '../../../../bank/bankDirectory';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { CardScanner } from '../../../../commons/ktv/CardScanner';
+import { FailureDialog } from '../../../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { isolate } from '../../../../commons/ui/isolate';
 import { Picture } from '../../../../commons/ui/Picture';
@@ -27,7 +27,7 @@ export function AddDestination({ kind, params = {} }: { kind: Kind; params?: Par
 
   return (
     <Screen>
-      <BackHeader title={t(texts.title)} onBack={page.goBack} />
+      <BackHeader title={t(texts.title)} onBack={page.goBack} isHeld={page.isAdding} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text size={fonts.smallFont} color={colors.blueDark} align="center" style={styles.hint}>
           {t(texts.hint)}
@@ -95,12 +95,7 @@ export function AddDestination({ kind, params = {} }: { kind: Kind; params?: Par
           onPress={page.confirm}
         />
       </ScrollView>
-      <ModalMessage
-        isModalVisible={Boolean(page.failure)}
-        title={t('main.OPFailed')}
-        message={page.failure}
-        onDismiss={page.dismiss}
-      />
+      <FailureDialog text={page.failure} onDismiss={page.dismiss} />
     </Screen>
   );
 }

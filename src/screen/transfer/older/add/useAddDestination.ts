@@ -1,14 +1,12 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isSmsi } from '../../../../api/channel';
-import { convertNumberToEnglish, getNumber } from '../../../../bank/digits';
+import { digitsIn } from '../../../../bank/digits';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { useAppNavigation, useBackKey } from '../../../../state/navigation';
 import { serverErrorOf } from '../../../../state/operations';
 import { getContactDestinationsList } from '../../contacts/contactActions';
 import type { AddParams, Kind } from './kinds';
-
-const digitsOf = (text: string) => getNumber(convertNumberToEnglish(text));
 
 export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   const dispatch = useAppDispatch();
@@ -34,8 +32,8 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   );
 
   function type(text: string) {
-    const typed = digitsOf(text);
-    if (typed === digits || typed.length > kind.digits.max) return;
+    const typed = digitsIn(text, kind.digits.max);
+    if (typed === digits) return;
     setDigits(typed);
     if (!kind.isCard) setShowResult(false);
   }
@@ -84,8 +82,8 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     digits,
     type,
     scan(text: string) {
-      setDigits(digitsOf(text));
-      void inquire(digitsOf(text));
+      setDigits(digitsIn(text));
+      void inquire(digitsIn(text));
     },
     canInquire: digits.length >= kind.digits.min,
     isInquiring: isInquiring || isBookLoading,
@@ -97,7 +95,7 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     savedContact,
     isAdding,
     confirm,
-    goBack: () => !isAdding && navigation.goBack(),
+    goBack: navigation.goBack,
     failure: failure && (failure.text ?? serverError ?? 'default'),
     dismiss: () => setFailure(undefined),
   };

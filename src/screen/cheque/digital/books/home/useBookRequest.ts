@@ -31,7 +31,7 @@ export function useBookRequest(account: AccountDto | undefined) {
     void operation.send(async (dispatch) => {
       const outcome = await dispatch(request);
       pin.clear();
-      if (outcome.end !== 'unknown') setPageCount(undefined);
+      setPageCount(undefined);
       return outcome;
     });
   }
