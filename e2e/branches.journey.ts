@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { branchesIn } from '../sandbox/books/branches';
 import en from '../src/i18n/texts/first/en.json';
 import fa from '../src/i18n/texts/first/fa.json';
-import { fill, openLogin, openRoute, press, screenshot, see } from './browser';
+import { fill, openLogin, openRoute, press, pressEscape, screenshot, see } from './browser';
 
 /** Opens the map without any tile, and lets the time pass after which the bank is asked for its list. */
 async function openMap(page: Page) {
@@ -27,7 +27,7 @@ test.each([
 
   await press(page, atm);
   await page.getByRole('heading', { name: atm }).waitFor();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await page.getByRole('heading', { name: atm }).waitFor({ state: 'detached' });
 
   await fill(page, main.search, branch);

@@ -190,3 +190,9 @@ export async function openAccounts(username = 'direct', language: Language = 'fa
   await page.getByRole('button', { name: /^(سپرده|Accounts)$/ }).waitFor();
   return page;
 }
+
+/** Presses Escape. A layer hears it only once it has faded in, and calls itself a dialog from then on. */
+export async function pressEscape(page: Page) {
+  await page.waitForFunction(() => [...document.querySelectorAll('[aria-modal]')].at(-1)?.role !== null);
+  await page.keyboard.press('Escape');
+}

@@ -53,7 +53,20 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
 
   async function choose(page: Page, operation: RegExp) {
     await press(page, cheque.chequeOperation);
-    await press(page, operation);
+    // The bar of tabs under the sheet has a "Transfer" too.
+    await page.getByRole('dialog').getByRole('button', { name: operation }).click();
+  }
+
+  /** Waits until the row rests: to reach what still moves, the driver would scroll it to another account. */
+  async function turnCarousel(page: Page) {
+    await press(page, common.next);
+    await page.waitForFunction((name) => {
+      const arrow = [...document.querySelectorAll<HTMLElement>(`[aria-label="${name}"]`)].find(
+        ({ offsetWidth }) => offsetWidth,
+      );
+      const { left = 0 } = arrow?.getBoundingClientRect() ?? {};
+      return left >= 2 * innerWidth - 3 * (arrow?.offsetWidth ?? 0) - 1;
+    }, common.next);
   }
 
   /** Reveals the balance of the chosen account; its neighbours' cards are inert. */
@@ -75,7 +88,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(holder, common.goBack);
 
     await press(drawer, cheque.chequeBook);
-    await press(drawer, common.next);
+    await turnCarousel(drawer);
     await see(drawer, number('2501'));
     const drawerHad = await balanceOn(drawer);
     await press(drawer, number('2501'));
@@ -179,7 +192,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     expect(await balanceOn(holder)).toBe(holderHad + AMOUNT);
     await press(drawer, dashboard.pageTitles.cheque);
     await press(drawer, cheque.chequeBook);
-    await press(drawer, common.next);
+    await turnCarousel(drawer);
     await see(drawer, number('2501'));
     expect(await balanceOn(drawer)).toBe(drawerHad - AMOUNT);
   }, 240_000);

@@ -1,6 +1,6 @@
 import en from '../src/i18n/texts/first/en.json';
 import fa from '../src/i18n/texts/first/fa.json';
-import { answerPhone, logIn, number, openLogin, press, screenshot, see } from './browser';
+import { answerPhone, logIn, number, openLogin, press, pressEscape, screenshot, see } from './browser';
 
 const words = {
   fa: { allow: 'اجازه می‌دهم', filter: /^فیلتر/, reason: 'پرداخت بدهی', paid: 'با موفقیت انجام شد' },
@@ -32,7 +32,7 @@ test.each(['fa', 'en'] as const)(
     await see(page, Loan.addToLoanList);
     await press(page, main.confirm);
     await see(page, word.paid);
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
 
     await press(page, Loan.othersLoan, 'tab');
     await press(page, word.filter);

@@ -1,6 +1,6 @@
 import en from '../src/i18n/texts/first/en.json';
 import fa from '../src/i18n/texts/first/fa.json';
-import { fill, openAccounts, openRoute, press, screenshot, see } from './browser';
+import { fill, openAccounts, openRoute, press, pressEscape, screenshot, see } from './browser';
 
 const words = {
   fa: { search: 'جستجو', older: 'مورد قدیمی‌تر', send: 'ارسال', add: 'افزودن', group: 'پشتیبانی همراه بانک' },
@@ -27,7 +27,7 @@ test.each(['fa', 'en'] as const)('in %s a customer reads, answers, writes and de
   await press(page, word.older);
   await see(page, '3 / 2');
   await screenshot(page, `thread search ${language}`);
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
 
   await press(page, word.add);
   await press(page, new RegExp(`^${texts.addMsgReceiver}`));

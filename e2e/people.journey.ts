@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import en from '../src/i18n/texts/first/en.json';
 import fa from '../src/i18n/texts/first/fa.json';
-import { fill, number, openAccounts, openRoute, press, screenshot, see } from './browser';
+import { fill, number, openAccounts, openRoute, press, pressEscape, screenshot, see } from './browser';
 import { openCounter } from './counter';
 
 const words = {
@@ -49,7 +49,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await press(page, /مریم رضایی/);
     await addDestination(page, 'account', '3070715592');
     await addDestination(page, 'iban', '820540102680020817909002');
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
 
     await see(page, 'سارا نوری');
     await choose(page, 'edit');

@@ -1,4 +1,4 @@
-import { fill, logIn, openAccounts, openLogin, press } from './browser';
+import { fill, logIn, openAccounts, openLogin, press, pressEscape } from './browser';
 
 test('after a logout nothing of the customer is asked for or shown', async () => {
   const page = await openAccounts('company');
@@ -25,7 +25,7 @@ test('a customer acts for a company', async () => {
   await press(page, 'Menu');
   const own = page.getByText('Private Profile');
   await own.waitFor();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await own.waitFor({ state: 'hidden' });
   // The accounts have not heard of that press.
   expect(await page.getByText('برای خروج دوباره بازگشت را بزنید').count()).toBe(0);

@@ -49,7 +49,7 @@ test('a customer goes the whole road in English', async () => {
   await arrive('9900 1161 8203 9475');
   await press(page, 'Menu');
   await press(page, 'Settings');
-  await arrive('This part of the app will be here soon.');
+  await arrive('Change Language');
   await press(page, 'Return');
 
   await page.route('**/api/**', (route) => route.fulfill({ status: 401 }), { times: 1 });

@@ -8,6 +8,7 @@ import {
   openLogin,
   openRoute,
   press,
+  pressEscape,
   screenshot,
   see,
 } from './browser';
@@ -105,7 +106,7 @@ describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {
     await press(page, Dalvira.dalvira);
     await press(page, word.add);
     await look('j sheet');
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await press(page, Dalvira.account, 'tab');
     await press(page, word.add);
     await fill(page, Dalvira.serial, '1000000002');

@@ -28,7 +28,9 @@ const browser = await driver.launch({ executablePath: await chromium() });
 for (const name of named.length ? named : Object.keys(measures)) {
   const { times, note } = await measures[name]({ browser, ...addresses });
   const [own, base] = times;
-  console.log(`${name} ratio ${(own / base).toFixed(2)}  (${own.toFixed(0)} ms / ${base.toFixed(0)} ms; ${note})`);
+  console.log(
+    `${name} ratio ${(own / base).toFixed(2)}  (${own.toFixed(0)} ms / ${base.toFixed(0)} ms; ${note})`,
+  );
 }
 await browser.close();
 process.exit();

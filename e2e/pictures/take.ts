@@ -2,7 +2,13 @@ import { readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import type Axe from 'axe-core';
 import type { Page } from 'playwright-core';
-import { mainRoutes, modalRoutes, openAccountRoutes, type RouteName, tabRoutes } from '../../src/state/routes';
+import {
+  mainRoutes,
+  modalRoutes,
+  openAccountRoutes,
+  type RouteName,
+  tabRoutes,
+} from '../../src/state/routes';
 import { logIn, openLogin, openRoute, press } from '../browser';
 import { OWN_CARD, typeCard } from '../counter';
 import { allowSms, resumeBy } from '../opening';
@@ -68,7 +74,9 @@ async function settle(page: Page) {
     calm = underWay ? 0 : calm + 1;
   }
   // A dialog gets its role only once it has faded in.
-  await page.waitForFunction(() => !document.querySelector('[aria-modal]:not([role])'), null, { timeout: 1000 }).catch(() => {});
+  await page
+    .waitForFunction(() => !document.querySelector('[aria-modal]:not([role])'), null, { timeout: 1000 })
+    .catch(() => {});
 }
 
 /** Runs in the page. Weak contrast is left out: the colours are the bank's own. */
@@ -82,7 +90,9 @@ function seriousFaults() {
     .then(({ violations }) =>
       violations
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-        .map(({ id, nodes }) => `${id}: ${nodes[0].html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`),
+        .map(
+          ({ id, nodes }) => `${id}: ${nodes[0].html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
+        ),
     );
 }
 
@@ -96,7 +106,9 @@ const cutTexts = () =>
 /** Runs in the page. A crash, or a window of the phone that stays, would spoil the pictures that follow. */
 const isSpoilt = () => !document.querySelector('button') || Boolean(document.querySelector('dialog'));
 
-const phones = (['fa', 'en'] as const).flatMap((language) => [320, 390].map((width) => ({ language, width })));
+const phones = (['fa', 'en'] as const).flatMap((language) =>
+  [320, 390].map((width) => ({ language, width })),
+);
 const visitorOf = (route: RouteName) => Object.values(visitors).find(({ sees }) => sees.test(route));
 
 describe.each(phones)('$language $width', ({ language, width }) => {

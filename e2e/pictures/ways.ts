@@ -20,15 +20,65 @@ const cardInfo = { pan: OWN_CARD };
 const bill = { billId: '7721263140111', paymentId: '125040120' };
 const leaf = { series: '1101', serial: '110111', accountNumber: ACCOUNT, passwordType: 3, tokenType: 0 };
 const person = { idCode: '1234567891', name: 'سارا محمدی', idType: '1' };
-const cheque = { sayyadId: '9900000000110111', seriesNo: '1101', serialNo: '110111', amount, dueDate: '1406/01/15', description: 'اجاره' };
+const cheque = {
+  sayyadId: '9900000000110111',
+  seriesNo: '1101',
+  serialNo: '110111',
+  amount,
+  dueDate: '1406/01/15',
+  description: 'اجاره',
+};
 const held = { sayadId: '9900000000220102', chequeType: 1 };
-const charge = { type: 'topUp', selectedOperator: { key: 'Mci', name: 'همراه اول' }, selectedCard, mobileNumber, amount: '50000', cardInfo };
-const loan = { accountType: 4, ibanNumber: 'IR470990000000007700066210', amount, totalAmount: '45000000', totalRemain: '30000000', allLoanCount: '36', payLoanCount: '12', defTotal: '0', accountNumber: '7700066210', cardNumber: '9900117066210372', firstName: 'مریم', familyName: 'رضایی' };
+const charge = {
+  type: 'topUp',
+  selectedOperator: { key: 'Mci', name: 'همراه اول' },
+  selectedCard,
+  mobileNumber,
+  amount: '50000',
+  cardInfo,
+};
+const loan = {
+  accountType: 4,
+  ibanNumber: 'IR470990000000007700066210',
+  amount,
+  totalAmount: '45000000',
+  totalRemain: '30000000',
+  allLoanCount: '36',
+  payLoanCount: '12',
+  defTotal: '0',
+  accountNumber: '7700066210',
+  cardNumber: '9900117066210372',
+  firstName: 'مریم',
+  familyName: 'رضایی',
+};
 const batch = { isBatch: true, serviceName: 'انتقال وجه گروهی' };
-const batchRows = [true, false].map((isSuccess, index) => ({ dest: ACCOUNT, amount, transactionId: 7001 + index, isSuccess }));
-const gift = { giftCardProfileImageId: 1, giftCardProfileText: 'تولدت مبارک', color: '#000000', font: '', giftCardProfileAmountId: 1, amount: 1_000_000 };
+const batchRows = [true, false].map((isSuccess, index) => ({
+  dest: ACCOUNT,
+  amount,
+  transactionId: 7001 + index,
+  isSuccess,
+}));
+const gift = {
+  giftCardProfileImageId: 1,
+  giftCardProfileText: 'تولدت مبارک',
+  color: '#000000',
+  font: '',
+  giftCardProfileAmountId: 1,
+  amount: 1_000_000,
+};
 const giftStep = { type: 'login', body: gift };
-const shareholder = { name: 'سارا', familyName: 'محمدی', fatherName: 'علی', nationalCode: '1234567891', showableBirthDate: '1369/04/18', mobileNo: mobileNumber, postalCode: '1234567890', sheba: 'IR470990000000001234567890', amount: '2000000', cardInfo };
+const shareholder = {
+  name: 'سارا',
+  familyName: 'محمدی',
+  fatherName: 'علی',
+  nationalCode: '1234567891',
+  showableBirthDate: '1369/04/18',
+  mobileNo: mobileNumber,
+  postalCode: '1234567890',
+  sheba: 'IR470990000000001234567890',
+  amount: '2000000',
+  cardInfo,
+};
 
 /** What a page is opened with. One that isn't named here or below needs nothing. */
 export const params: { [Route in RouteName]?: Record<string, unknown> } = {
@@ -40,7 +90,14 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   changeCardName: { id: selectedCard.id },
   blockCard: { selectedCard },
   renewAndReplica: { selectedCard },
-  renewAndReplicaConfirm: { data: { cardInfo, mobileNumber, selectedBranch: { name: 'ونک', code: '1002' }, requestType: { key: 'renew', title: 'تمدید' } } },
+  renewAndReplicaConfirm: {
+    data: {
+      cardInfo,
+      mobileNumber,
+      selectedBranch: { name: 'ونک', code: '1002' },
+      requestType: { key: 'renew', title: 'تمدید' },
+    },
+  },
   setAsDefaultAccount: { perDefAccount: linked, newDefAccount: { ...linked, accountNumber: '2010045873' } },
   removeAccountFromCard: { account: linked },
   addAccountToCard: { accounts: [linked] },
@@ -51,7 +108,15 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   voucherConfirm: { data: charge },
   cardLessCashConfirmScreen: { data: { amount, selectedCard, selectedMobileNumber: mobileNumber } },
   statement: { selectedAccount: account },
-  FullscreenChart: { chart: { type: 'pieChare', values: [{ title: 'خرید', value: 60, groupTotal: 600_000, color: '#EC6B06' }, { title: 'قبض', value: 40, groupTotal: 400_000, color: '#0083CF' }] } },
+  FullscreenChart: {
+    chart: {
+      type: 'pieChare',
+      values: [
+        { title: 'خرید', value: 60, groupTotal: 600_000, color: '#EC6B06' },
+        { title: 'قبض', value: 40, groupTotal: 400_000, color: '#0083CF' },
+      ],
+    },
+  },
   loanStatus: { accountInfo: loan },
   loanAccInfo: { accountInfo: loan },
   loanCreditCalculate: { accountNumber: ACCOUNT },
@@ -59,12 +124,23 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   etcInfo: { etcSerial: TAG },
   etcBlock: { etcSerial: TAG },
   webViewScreen: { link: '/ecounter', title: 'Olvana' },
-  openAccountTypeList: { list: [{ accountProfileName: 'سپرده کوتاه‌مدت', productCode: '1', interestCalcRate: 5, openingMinBalance: amount }] },
+  openAccountTypeList: {
+    list: [
+      {
+        accountProfileName: 'سپرده کوتاه‌مدت',
+        productCode: '1',
+        interestCalcRate: 5,
+        openingMinBalance: amount,
+      },
+    ],
+  },
   etcInactivation: { etcSerial: TAG },
   etcTransferCharge: { etcSerial: TAG },
   etcTagDest: { isMine: true, onSelect },
   etcConfirmScreen: { etcInfo: { amount, etcSerial: TAG, selectedSource: selectedCard } },
-  confirmTransferETC: { etcInfo: { amount, owner: 'مریم رضایی', sourceTagSerial: TAG, destTagSerial: '1000000000061' } },
+  confirmTransferETC: {
+    etcInfo: { amount, owner: 'مریم رضایی', sourceTagSerial: TAG, destTagSerial: '1000000000061' },
+  },
   giftCardList: { type: 'login' },
   giftCardChoosingFrame: { type: 'login' },
   giftCardChoosingText: { type: 'login', giftCardProfileImageId: 1 },
@@ -73,7 +149,10 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   giftCardPassword: giftStep,
   giftCardPayment: giftStep,
   giftCardConfirm: { type: 'login', amount: gift.amount },
-  giftCardBeforeSend: { type: 'login', item: { ...gift, id: 1, pan: OWN_CARD, status: 'Registered', cvv2: '123', expirationDate: '1212' } },
+  giftCardBeforeSend: {
+    type: 'login',
+    item: { ...gift, id: 1, pan: OWN_CARD, status: 'Registered', cvv2: '123', expirationDate: '1212' },
+  },
   chequeBook: { selectedAccount: account },
   requestChequebook: { selectedAccount: account },
   chequeSerieList: { account, serie: leaf.series },
@@ -82,7 +161,9 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   blockChequeScreen: leaf,
   newCheque: { ...cheque, ...leaf, currentAccount: account },
   chequeAddReciever: { sayyadId: cheque.sayyadId, body: cheque },
-  confirmNewCheque: { body: { ...cheque, persons: [person], SourceAccountInfo: { AccountNumber: ACCOUNT, passwordType: 3 } } },
+  confirmNewCheque: {
+    body: { ...cheque, persons: [person], SourceAccountInfo: { AccountNumber: ACCOUNT, passwordType: 3 } },
+  },
   confirmTransferCheque: { ...cheque, persons: [person], receivers: [person] },
   inquiry: { type: 'confirm' },
   inquiryDetailsModal: { sayyadId: '9900000000120102', type: 'transfer' },
@@ -107,30 +188,59 @@ export const params: { [Route in RouteName]?: Record<string, unknown> } = {
   dashboardConfirmVoucher: { data: charge },
   dashboardEtcConfirm: { etcInfo: { amount, etcSerial: TAG, cardInfo } },
   dashboardConfirmLoan: { payInfo: { amount, cardInfo }, desLoanInfo: loan },
-  dashboardCardConfirm: { body: { type: 'کارت به کارت', source: { cardNumber: OWN_CARD }, amount, dist: OTHER_CARD, distOwner: 'مریم رضایی' } },
+  dashboardCardConfirm: {
+    body: {
+      type: 'کارت به کارت',
+      source: { cardNumber: OWN_CARD },
+      amount,
+      dist: OTHER_CARD,
+      distOwner: 'مریم رضایی',
+    },
+  },
   dashbaoardInfoCompletion: { regParams: shareholder },
-  dashbaoardInvestmentPayment: { regParams: shareholder, min: 1_000_000, max: 50_000_000, coefficient: 100_000 },
+  dashbaoardInvestmentPayment: {
+    regParams: shareholder,
+    min: 1_000_000,
+    max: 50_000_000,
+    coefficient: 100_000,
+  },
   dashbaoardInvestmentConfirm: { regParams: shareholder },
 };
 
 type Step = (page: Page) => Promise<unknown>;
 type Walk = [RouteName, ...Step[]];
 
-const tap = (name: RegExp, role?: Parameters<typeof press>[2]): Step => (page) => press(page, name, role);
-const open = (route: RouteName): Step => (page) => openRoute(page, route, params[route]);
-const type = (label: RegExp, text: string): Step => (page) => fill(page, label, text);
-const touch = (text: RegExp): Step => (page) => page.getByText(text).locator('visible=true').last().click();
-const option = (place: number): Step => async (page) => {
-  await press(page, /^(گزینه‌ها|Options)$/);
-  await page.getByRole('menuitem').nth(place).click();
-};
+const tap =
+  (name: RegExp, role?: Parameters<typeof press>[2]): Step =>
+  (page) =>
+    press(page, name, role);
+const open =
+  (route: RouteName): Step =>
+  (page) =>
+    openRoute(page, route, params[route]);
+const type =
+  (label: RegExp, text: string): Step =>
+  (page) =>
+    fill(page, label, text);
+const touch =
+  (text: RegExp): Step =>
+  (page) =>
+    page.getByText(text).locator('visible=true').last().click();
+const option =
+  (place: number): Step =>
+  async (page) => {
+    await press(page, /^(گزینه‌ها|Options)$/);
+    await page.getByRole('menuitem').nth(place).click();
+  };
 const onItem = (place: number, name: RegExp): Walk => [
   'cartableScreen',
   (page) => page.getByTestId('cartableItem').nth(place).getByRole('button', { name }).click(),
 ];
 const named = (...texts: string[]) => new RegExp(`^(${texts.join('|')})$`);
-const older = (pick: (texts: typeof olderFa | typeof olderEn) => string) => named(pick(olderFa), pick(olderEn));
-const newer = (pick: (texts: typeof newerFa | typeof newerEn) => string) => named(pick(newerFa), pick(newerEn));
+const older = (pick: (texts: typeof olderFa | typeof olderEn) => string) =>
+  named(pick(olderFa), pick(olderEn));
+const newer = (pick: (texts: typeof newerFa | typeof newerEn) => string) =>
+  named(pick(newerFa), pick(newerEn));
 
 const sign = older(({ Cartable }) => Cartable.sign);
 const showDetail = older(({ Cartable }) => Cartable.showDetail);
@@ -142,7 +252,10 @@ const statement: Walk = [
   'statement',
   tap(older(({ Statement }) => Statement.chooseStatementType)),
   tap(/صورت حساب کلی حساب|Account Total Statement/),
-  tap(older(({ Statement }) => Statement.last3Transaction), 'radio'),
+  tap(
+    older(({ Statement }) => Statement.last3Transaction),
+    'radio',
+  ),
   tap(older(({ Statement }) => Statement.send)),
 ];
 
@@ -158,12 +271,25 @@ export const walks: { [Route in RouteName]?: Walk } = {
   chatePage: ['conversations', tap(/کارت در خودپرداز/)],
   peopleInformationList: ['peopleList', tap(/مریم رضایی/)],
   statementDetails: statement,
-  statementTransactionDetails: [...statement, (page) => page.getByTestId('statementRows').getByRole('button').first().click()],
+  statementTransactionDetails: [
+    ...statement,
+    (page) => page.getByTestId('statementRows').getByRole('button').first().click(),
+  ],
   receiptScreen: ['reprint', option(0)],
-  confirmTransfer: ['transferScreen', tap(older(({ TransferScreen }) => TransferScreen.repetitive), 'tab'), tap(/^مریم رضایی/)],
+  confirmTransfer: [
+    'transferScreen',
+    tap(
+      older(({ TransferScreen }) => TransferScreen.repetitive),
+      'tab',
+    ),
+    tap(/^مریم رضایی/),
+  ],
   cartableDetail: onItem(0, showDetail),
   cartableConfirm: onItem(0, sign),
-  workflow: onItem(0, older(({ Cartable }) => Cartable.showWorkFlow)),
+  workflow: onItem(
+    0,
+    older(({ Cartable }) => Cartable.showWorkFlow),
+  ),
   chequeCartableDetail: onItem(10, showDetail),
   chequeSign: onItem(10, sign),
   inquiryDetails: [
@@ -175,11 +301,24 @@ export const walks: { [Route in RouteName]?: Walk } = {
   allChequeBooks: wholeBook,
   digitalChequeBookStatus: [...book, open('digitalChequeBookStatus')],
   chequeManagement: issuedLeaf,
-  chequeInquiryManagement: [...issuedLeaf, tap(newer(({ dashboard }) => dashboard.cheque.management.inquiry))],
-  chequeHistoryManagement: [...issuedLeaf, tap(newer(({ dashboard }) => dashboard.cheque.management.history))],
+  chequeInquiryManagement: [
+    ...issuedLeaf,
+    tap(newer(({ dashboard }) => dashboard.cheque.management.inquiry)),
+  ],
+  chequeHistoryManagement: [
+    ...issuedLeaf,
+    tap(newer(({ dashboard }) => dashboard.cheque.management.history)),
+  ],
   chequeGuarantorDetermination: [...issuedLeaf, open('chequeGuarantorDetermination')],
   chequeBlocking: [...issuedLeaf, open('chequeBlocking')],
   chequeUnBlocking: [...issuedLeaf, open('chequeUnBlocking')],
   registerDigitalCheque: [...book, tap(number('210113')), open('registerDigitalCheque')],
-  SatnaPayaPolRules: ['transferScreen', tap(older(({ TransferScreen }) => TransferScreen.smartTransfer), 'tab'), open('SatnaPayaPolRules')],
+  SatnaPayaPolRules: [
+    'transferScreen',
+    tap(
+      older(({ TransferScreen }) => TransferScreen.smartTransfer),
+      'tab',
+    ),
+    open('SatnaPayaPolRules'),
+  ],
 };

@@ -41,7 +41,11 @@ export const codes = subject((on) => {
 /** Whoever holds a card of another bank. */
 const OUTSIDERS_MOBILE = '09120000099';
 
-export function sendCardCode(bank: Bank, { number, holder }: { number: string; holder?: number }, sent: Fields) {
+export function sendCardCode(
+  bank: Bank,
+  { number, holder }: { number: string; holder?: number },
+  sent: Fields,
+) {
   sendDynamicPin(bank, number, {
     order: orderIn(sent),
     sender: 'card',

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { appSignal } from '../api/appSignal';
 import { selectPayInfo } from '../screen/loan/pay/payLoanActions';
 import { type Order, ofCustomer } from '../screen/operations.testing';
 import { actFor, fetchMock, login, logout, settle, store } from '../screen/testing';
 import type { RouteName } from '../state/routes';
 import * as selectors from '../state/selectors';
 import { profileActions } from '../state/slices/profile';
+import { secureStorage } from '../storage';
 import { openPage } from './testing';
 
 jest.mock('../domain/cheques/signInDastine', () => ({
@@ -67,17 +67,22 @@ function holdAll() {
   };
 }
 
+/** What the drawer's menu does, short of opening the login page. */
+function endLogin() {
+  logout();
+  secureStorage.removeItem('guid');
+}
+
 function switchProfile() {
   actFor(41, 'demo');
   store.dispatch(profileActions.runProfileSideEffects());
 }
 
 test.each([
-  { end: 'a logout', leave: () => appSignal.dispatch('LOGOUT'), enter: () => login('empty'), stays: /^$/ },
+  { end: 'a logout', leave: endLogin, enter: () => login('empty'), stays: /^$/ },
   // Messages go to whoever has logged in. `demo` has the data but no company, so the bank tells the new profile nothing.
   { end: 'a profile switch', leave: switchProfile, enter: async () => {}, stays: /conversation(s|List)$/i },
 ])('after $end with requests under way, nothing is left to find', async ({ leave, enter, stays }) => {
-  appSignal.removeAll();
   await login('demo');
   leave();
   await enter();

@@ -3,13 +3,13 @@
 export * as branchList from '../domain/branches/register';
 export * as chequeRegistry from '../domain/cheques/register';
 export * as counter from '../domain/counter/register';
+export * as loanStatus from '../domain/loanStatus/register';
 export * as opening from '../domain/opening/register';
 export * as operation from '../domain/operation/register';
 export * as savedPeople from '../domain/people/register';
-export * as loanStatus from '../domain/loanStatus/register';
 export * as pickers from '../domain/pickers/register';
-export * as reasons from '../domain/reasons/register';
 export * as pin from '../domain/pin/register';
+export * as reasons from '../domain/reasons/register';
 export * as records from '../domain/records/register';
 export * as account from '../screen/account/register';
 export * as bill from '../screen/bill/register';

@@ -64,5 +64,9 @@ export type Banks = { banks: { code: number | string; name: string }[] };
 
 /** What a report of Satna or Paya transfers can be filtered by. */
 export type OrderTypes = {
-  orderTypes: { value: number | string; name: string; transactionStatuses: { value: number; name: string }[] }[];
+  orderTypes: {
+    value: number | string;
+    name: string;
+    transactionStatuses: { value: number; name: string }[];
+  }[];
 };
