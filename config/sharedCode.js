@@ -3,6 +3,9 @@ const { createHash } = require('node:crypto');
 /** A phone that has kept something needs this before its first page. */
 const stateCipher = require.resolve('../src/store/stateCipher.ts');
 
+/** One module of a file, minified or not: its code, its id, and the ids of its imports. */
+const MODULE = /^__d\(.*?\}\)?,(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
+
 const hashOf = (source) => createHash('md5').update(source).digest('hex');
 const importsOf = (module) => [...(module?.dependencies.values() ?? [])].filter((one) => one.absolutePath);
 const isLater = ({ data }) => Boolean(data.data.asyncType);
@@ -19,7 +22,7 @@ function companionsOf(path, graph) {
 /** The file with only these modules. The lines of the others stay, empty, so that its source map still fits. */
 function cutOut(source, ids) {
   const missing = new Set(ids);
-  const part = source.replace(/^__d\(.*?\}\),(\d+),[[{][^\n]*\);$/gms, (module, id) =>
+  const part = source.replace(MODULE, (module, id) =>
     missing.delete(Number(id)) ? module : module.replace(/[^\n]+/g, ''),
   );
   if (missing.size) throw new Error('Expo writes modules in a new form: config/sharedCode.js needs it.');
@@ -61,7 +64,12 @@ function splitSharedCode(artifacts, graph, idOf) {
     users[`/${filename}`] = needs
       .filter(({ companions }) => paths.some((path) => companions.has(path)))
       .map(({ id }) => id);
-    return { ...shared, filename, source, metadata: { ...shared.metadata, isAsync: true, modulePaths: paths } };
+    return {
+      ...shared,
+      filename,
+      source,
+      metadata: { ...shared.metadata, isAsync: true, modulePaths: paths },
+    };
   });
   artifacts.splice(artifacts.indexOf(shared), 1, ...files);
 

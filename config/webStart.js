@@ -1,13 +1,19 @@
-const { createHash } = require('node:crypto');
+const { splitSharedCode } = require('./sharedCode');
 
 const importCode = require.resolve('../src/platform/importCode.web.ts');
 
+/** The first use of `Animated` would bring all code of lists with it, for these, which the app doesn't use. */
+const animatedLists = /^\.\/components\/Animated(FlatList|SectionList)$/;
+
 /** Shortens the start in browsers. The phones' bundles stay as Expo makes them. */
 function speedUpWebStart({ resolver, serializer, transformer }) {
-  resolver.resolveRequest = (context, name, platform) =>
-    platform === 'web' && name === transformer.asyncRequireModulePath
-      ? { type: 'sourceFile', filePath: importCode }
-      : context.resolveRequest(context, name, platform);
+  resolver.resolveRequest = (context, name, platform) => {
+    if (platform === 'web') {
+      if (name === transformer.asyncRequireModulePath) return { type: 'sourceFile', filePath: importCode };
+      if (animatedLists.test(name)) return { type: 'empty' };
+    }
+    return context.resolveRequest(context, name, platform);
+  };
 
   const serialize = serializer.customSerializer;
   serializer.customSerializer = async (entry, preModules, graph, options) => {
@@ -17,7 +23,7 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
       ...options,
       getRunModuleStatement: runAfterScript,
     });
-    deferSharedCode(result.artifacts ?? []);
+    splitSharedCode(result.artifacts ?? [], graph, (path) => options.createModuleId(path));
     return result;
   };
 }
@@ -28,30 +34,5 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
  */
 const runAfterScript = (module, prefix = '') =>
   `queueMicrotask(()=>${prefix}__r(${JSON.stringify(module)}));`;
-
-/**
- * Code that several pages share lies in one file, which grows with every feature. Expo loads it before the app
- * starts; here `importCode` does, once a page needs it.
- */
-function deferSharedCode(artifacts) {
-  const scripts = artifacts.filter(({ type }) => type === 'js');
-  if (scripts.length === 1) return;
-
-  const [shared, loader] = ['/__common-', '/__expo-metro-runtime-'].map((name) => {
-    const found = scripts.find(({ filename }) => filename.includes(name));
-    if (!found) throw new Error(`Expo has made no file ${name}…: config/webStart.js needs its new name.`);
-    return found;
-  });
-
-  const { filename } = loader;
-  loader.source += `\nglobalThis.sharedCode="/${shared.filename}";`;
-  const hash = createHash('md5').update(loader.source).digest('hex');
-  loader.filename = filename.replace(/\w{32}/, hash);
-  shared.metadata.isAsync = true;
-  for (const { metadata } of artifacts)
-    metadata.requires = metadata.requires
-      ?.filter((file) => file !== shared.filename)
-      .map((file) => (file === filename ? loader.filename : file));
-}
 
 module.exports = { speedUpWebStart };

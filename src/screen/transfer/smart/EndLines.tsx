@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { getBankInfo } from '../../../bank/bankDirectory';
 import { InquiryView } from '../../../commons/components/InquiryView';
@@ -13,7 +14,11 @@ import type { Ends } from './useEnds';
 
 // What stands under the source and the destination. Both lines keep their room while they are empty.
 
-export function SourceBalance({ source: { type, entity } }: { source: TransferSource }) {
+export const SourceBalance = memo(function SourceBalance({
+  source: { type, entity },
+}: {
+  source: TransferSource;
+}) {
   const { loading, update } = useBalance(type ?? 'account');
   const stored = useAppSelector(({ account, card }) => {
     const records = type === 'card' ? card.userCards : account.accounts;
@@ -30,9 +35,11 @@ export function SourceBalance({ source: { type, entity } }: { source: TransferSo
       reveal={() => update(entity.id)}
     />
   );
-}
+});
 
-export function OwnerLine({ ends: { destination, isLoan, loan, lacksLoanStatus } }: { ends: Ends }) {
+type OwnerProps = Pick<Ends, 'destination' | 'isLoan' | 'loan' | 'lacksLoanStatus'>;
+
+export const OwnerLine = memo(function OwnerLine({ destination, isLoan, loan, lacksLoanStatus }: OwnerProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { getBankNameByLang } = useBankBins();
@@ -72,4 +79,4 @@ export function OwnerLine({ ends: { destination, isLoan, loan, lacksLoanStatus }
       )}
     </View>
   );
-}
+});

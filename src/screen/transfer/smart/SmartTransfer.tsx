@@ -76,7 +76,12 @@ export function SmartTransfer({ ref, hasIntent, onIntentMet }: Props) {
           showClear
           onClearPressed={form.handelClearSelectedDestination}
         />
-        <OwnerLine ends={ends} />
+        <OwnerLine
+          destination={destination}
+          isLoan={ends.isLoan}
+          loan={ends.loan}
+          lacksLoanStatus={ends.lacksLoanStatus}
+        />
         <AmountField
           value={values.amount}
           onChange={values.setAmount}
