@@ -101,7 +101,7 @@ const cutTexts = () =>
   Array.from(document.querySelectorAll<HTMLElement>('[dir=auto]:not(input, textarea)'))
     .filter((text) => text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 8)
     .filter((text) => getComputedStyle(text).overflowX !== 'visible')
-    .map((text) => text.innerText);
+    .map((text) => text.textContent);
 
 /** Runs in the page. A crash, or a window of the phone that stays, would spoil the pictures that follow. */
 const isSpoilt = () => !document.querySelector('button') || Boolean(document.querySelector('dialog'));

@@ -36,7 +36,9 @@ export function ItemPage<Answer>({ ask, title, children, hasReturn }: Props<Answ
       {isLoading ? (
         <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
       ) : (
-        <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>{children(answer)}</ScrollView>
+        <ScrollView tabIndex={0} contentContainerStyle={{ padding: 16, gap: 12 }}>
+          {children(answer)}
+        </ScrollView>
       )}
       {hasReturn && <ReturnButton />}
       {dialog}

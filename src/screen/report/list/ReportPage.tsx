@@ -32,6 +32,7 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
       <BackHeader title={title} onBack={navigation.goBack} />
       <FlatList
         testID="reportList"
+        tabIndex={0}
         data={rows}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => renderRow(item, index)}
