@@ -9,7 +9,8 @@ checkSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
 // The cache holds code with the settings written into it, and by itself doesn't notice when they change.
-config.cacheVersion = fingerprint(process.env);
+// All checkouts of a machine share it, and the entry of the map's web view names its checkout's folder.
+config.cacheVersion = `${fingerprint(process.env)} ${__dirname}`;
 
 config.resolver.assetExts.push('woff2');
 config.transformer.getTransformOptions = async () => ({
