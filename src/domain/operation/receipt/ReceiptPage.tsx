@@ -24,6 +24,8 @@ type Props = ReceiptPanelProps & {
   below?: ReactNode;
   /** It may be shared while it waits for signatures, and then says so. */
   sharesWaiting?: boolean;
+  /** Of the picture that is shared, where it differs from the saved one's. */
+  sharedFileName?: string;
 };
 
 /** A whole page for one receipt. What still waits for signatures is no proof, and can't be shared. */
@@ -34,6 +36,7 @@ export function ReceiptPage({
   leadRows = [],
   below,
   sharesWaiting,
+  sharedFileName,
   ...panel
 }: Props) {
   const { t } = useTranslation();
@@ -97,7 +100,7 @@ export function ReceiptPage({
             }),
           )
         }
-        onShareImage={() => shareImage()}
+        onShareImage={() => shareImage({ name: sharedFileName })}
       />
     </Screen>
   );

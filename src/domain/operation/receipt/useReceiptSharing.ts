@@ -46,9 +46,8 @@ export function useReceiptSharing(fileName = 'OlvanaBankReciept') {
 
   const shareText = (message: string) => inTurn(() => shareTextMessage(message).then(() => true));
 
-  const sendPicture = async () => shareFile(await captureView(paper, fileName));
-
-  async function shareImage({ asksForGallery = false } = {}) {
+  async function shareImage({ asksForGallery = false, name = fileName } = {}) {
+    const sendPicture = async () => shareFile(await captureView(paper, name));
     if (os === 'ios') {
       // Its dialog tells the outcome itself, and lets no second one in.
       if (!isSharing.current) await sendPicture().catch(() => {});

@@ -13,6 +13,7 @@ export default function FinalRecieptScreen() {
     <OpeningReceipt
       title={t('OpenAccount.recieptTitle')}
       caption={t('OpenAccount.eCounter')}
+      sharedFileName="OlvanaBankReciept1"
       card={haveCard ? { cardNumber, expDate, cvv2: cardCvv2 } : undefined}
       rows={[type, number, dateRow(), nationalCode, iban, request]}
     />

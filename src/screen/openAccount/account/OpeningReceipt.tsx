@@ -9,6 +9,7 @@ import { useSteps } from '../pieces/useSteps';
 type Props = {
   title: string;
   caption?: string;
+  sharedFileName?: string;
   banner?: string;
   isError?: boolean;
   /** Drawn and shared only if it has a number. */
@@ -19,7 +20,7 @@ type Props = {
 };
 
 /** The page of all three receipts of an opening. Each leads back to the overview. */
-export function OpeningReceipt({ title, caption, banner = '', isError = false, card, rows, button }: Props) {
+export function OpeningReceipt({ banner = '', isError = false, card, rows, button, ...page }: Props) {
   const { t } = useTranslation();
   const { toOverview } = useSteps();
   const issued = card?.cardNumber ? card : undefined;
@@ -30,8 +31,7 @@ export function OpeningReceipt({ title, caption, banner = '', isError = false, c
   ];
   return (
     <ReceiptPage
-      title={title}
-      caption={caption}
+      {...page}
       details={{
         type: 'openAccount',
         hasWorkflow: false,

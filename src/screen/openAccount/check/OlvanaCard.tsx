@@ -37,6 +37,7 @@ export default function OlvanaCard() {
     >
       <KTVTextInput
         {...digitsField()}
+        keyboardType="phone-pad"
         placeholder={t('OpenAccount.olvanaPlaceholder')}
         input={shownCard}
         maxLength={19}

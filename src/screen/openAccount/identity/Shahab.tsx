@@ -95,12 +95,15 @@ function useShahab() {
     if (isAnswered.current || !steps.isOpen()) return;
     isAnswered.current = true;
     setRetrieved(true);
-    await update.insist(async () => {
-      await dispatch(reachStep(5));
-      toastService.show(t('OpenAccount.shahbRetrival'), 2000, 'success');
-      steps.goOn('openAccountUserAccount', PAUSE);
-    });
+    await update.insist(callUpdate);
   }
+
+  async function callUpdate() {
+    await dispatch(reachStep(5));
+    toastService.show(t('OpenAccount.shahbRetrival'), 2000, 'success');
+    steps.goOn('openAccountUserAccount', PAUSE);
+  }
+
   const open = useEffectEvent(reSend);
   useEffect(() => void open(), []);
 

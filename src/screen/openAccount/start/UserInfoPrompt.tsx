@@ -17,6 +17,7 @@ export default function UserInfoPrompt() {
 
   const field = (name: 'nationalCode' | 'mobileNumber', maxLength: number) => ({
     ...digitsField(),
+    keyboardType: 'phone-pad' as const,
     maxLength,
     input: form[name],
     errorMessage: errors[name],

@@ -24,7 +24,7 @@ test.each([
 ])('"%s" sends acceptTransfer %s, once, and My Cheques is reloaded', async (name, acceptTransfer, other) => {
   await openPage(ROUTE, { service: 1, sayadId: COMING, chequeType: 1 });
   const answer = hold(TRANSFER);
-  void press(name);
+  await press(name);
   await answer.asked();
   await press(other);
   await answer.release();
