@@ -9,6 +9,18 @@ const branches = [
   { id: 2, branchCode: '2040', branchName: 'بازار' },
 ];
 
+// First, since a list that has come is kept.
+test("tells a refusal in the bank's words, not as a broken connection", async () => {
+  fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: false, extendedMessage: 'Closed tonight' }));
+  render(
+    <Provider store={store}>
+      <BankBranches onSelectBranch={jest.fn()} />
+    </Provider>,
+  );
+  await screen.findByText(resourcesI18n.t('common.branchesNotFoundResult'));
+  expect(Object.values(store.getState().common)).toContain('Closed tonight');
+});
+
 test('offers to load the branches again after a failure, keeps them, and finds and hands on one', async () => {
   fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
   fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: true, branches }));

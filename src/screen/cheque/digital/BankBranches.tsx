@@ -8,6 +8,7 @@ import { fuzzySearch } from '../../../commons/helpers/fuzzySearch';
 import { colors } from '../../../commons/ui/theme';
 import { getBranches } from '../../../domain/branches/getBranches';
 import { useTranslation } from '../../../i18n';
+import { alertFailure, reasonOf } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { Branch } from '../digitalChequeSlice';
 
@@ -27,13 +28,15 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   const all = useAppSelector((state) => state.branches);
   const isMissing = !branches && !all.isLoaded;
   const [loading, setLoading] = useState(isMissing);
+  const [isRefused, setRefused] = useState(false);
   const [term, setTerm] = useState('');
 
   const list: Branch[] = branches ?? all.list;
   const load = async () => {
     setLoading(true);
-    // A failure shows in that the list is still missing afterwards.
-    await dispatch(getBranches()).catch(() => {});
+    const said = await dispatch(getBranches()).catch(() => undefined);
+    if (said && !said.isSuccessful) dispatch(alertFailure(reasonOf(said)));
+    setRefused(Boolean(said));
     setLoading(false);
   };
   const open = useEffectEvent(() => isMissing && load());
@@ -56,7 +59,7 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
         ) : isMissing ? (
           <EmptyState
             type="info"
-            description={t('common.noInternet')}
+            description={t(isRefused ? 'common.branchesNotFoundResult' : 'common.noInternet')}
             haveButton
             buttonText={t('main.retry')}
             pressAction={load}

@@ -2,7 +2,7 @@ import type { Cheque } from '../../../../api/answers/cheques';
 import { EmptyState } from '../../../../commons/components/EmptyState';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { type PageProps, useAppNavigation } from '../../../../state/navigation';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { MenuRows } from '../../pieces/MenuRows';
 import { Waiting } from '../../pieces/Waiting';
@@ -11,20 +11,20 @@ import { useRead } from '../../useRead';
 import { LeafHeader } from './LeafHeader';
 
 /** What the drawer can do with the chosen leaf. */
-export default function ChequeManagement() {
+export default function ChequeManagement({ route }: PageProps<'chequeManagement', { cheque: string }>) {
   const { t } = useTranslation();
   const leaf = useAppSelector(({ digitalCheque }) => digitalCheque.selectedChakadChequeSerial);
   return (
     <ChequePage title={t('dashboard.cheque.management.heading')} hasTabs>
       <Step>
         <EmptyState type="info" description={t('dashboard.cheque.pichakHeaderDescription')} />
-        {leaf && <LeafMenu leaf={leaf} />}
+        {leaf && <LeafMenu leaf={leaf} serial={route.params?.cheque ?? leaf.serial} />}
       </Step>
     </ChequePage>
   );
 }
 
-function LeafMenu({ leaf }: { leaf: Cheque }) {
+function LeafMenu({ leaf, serial }: { leaf: Cheque; serial: string }) {
   const navigation = useAppNavigation();
   const { sayyadId = '' } = leaf;
   const inquiry = useRead(inquiryByIssuer, { sayyadId });
@@ -35,7 +35,7 @@ function LeafMenu({ leaf }: { leaf: Cheque }) {
 
   return (
     <>
-      <LeafHeader number={leaf.serial} sayyadId={sayyadId} />
+      <LeafHeader number={serial} sayyadId={sayyadId} />
       <MenuRows
         entries={[
           leaf.hasRegisterPermission && [

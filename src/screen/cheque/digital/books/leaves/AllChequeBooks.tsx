@@ -24,7 +24,7 @@ export default function AllChequeBooks() {
               isOpen={open === type}
               handleToggle={() => setOpen(open === type ? undefined : type)}
             >
-              {groups[type].length ? <LeafGrid leaves={groups[type]} /> : <NoLeaves />}
+              {groups[type].length ? <LeafGrid leaves={groups[type]} keepsZeros /> : <NoLeaves />}
             </Accordion>
           ))}
         </View>

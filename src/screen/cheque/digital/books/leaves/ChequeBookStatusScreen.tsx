@@ -3,7 +3,7 @@ import { useAppSelector } from '../../../../../state/hooks';
 import type { PageProps } from '../../../../../state/navigation';
 import { ChequePage, Step } from '../../../pieces/ChequePage';
 import { LeafGrid } from './Leaves';
-import { groupTitles, type LeafGroup, selectLeafGroups } from './leafGroups';
+import { GROUPS, groupTitles, type LeafGroup, selectLeafGroups } from './leafGroups';
 
 type Props = PageProps<'digitalChequeBookStatus', { type: LeafGroup }>;
 
@@ -11,7 +11,7 @@ type Props = PageProps<'digitalChequeBookStatus', { type: LeafGroup }>;
 export default function ChequeBookStatusScreen({ route }: Props) {
   const { t } = useTranslation();
   const groups = useAppSelector(selectLeafGroups);
-  const type = route.params?.type;
+  const type = GROUPS.find((group) => group === route.params?.type);
   return (
     <ChequePage title={t(type ? groupTitles[type] : 'dashboard.cheque.chequeBook')} hasTabs>
       <Step>{type && <LeafGrid leaves={groups[type]} />}</Step>

@@ -8,13 +8,24 @@ import { useAppNavigation } from '../../../../../state/navigation';
 import { dashboardChequeActions } from '../../../digitalChequeSlice';
 import { ChequeBookBox } from '../ChequeBookBox';
 
+type Naming = {
+  /** The menu is headed by the serial with its leading zeros. */
+  keepsZeros?: boolean;
+};
+
 /** Opens the leaf's menu. */
-export function LeafTile({ leaf, style }: { leaf: Cheque; style?: StyleProp<ViewStyle> }) {
+export function LeafTile({
+  leaf,
+  keepsZeros,
+  style,
+}: Naming & { leaf: Cheque; style?: StyleProp<ViewStyle> }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   function gotoManagement() {
     dispatch(dashboardChequeActions.setChakadSelectedChequeSerial(leaf));
-    navigation.navigate('chequeManagement');
+    navigation.navigate('chequeManagement', {
+      cheque: keepsZeros ? leaf.serial : leaf.serial.replace(/^0+(?=\d)/, ''),
+    });
   }
   return <ChequeBookBox serie={leaf.serial} onPress={gotoManagement} style={style} />;
 }
@@ -29,10 +40,10 @@ export function NoLeaves() {
 }
 
 /** Two tiles to a row; an only one stands in the middle. A book has a hundred leaves at most. */
-export const LeafGrid = ({ leaves }: { leaves: Cheque[] }) => (
+export const LeafGrid = ({ leaves, keepsZeros }: Naming & { leaves: Cheque[] }) => (
   <View style={[styles.grid, { justifyContent: leaves.length === 1 ? 'center' : 'space-between' }]}>
     {leaves.map((leaf) => (
-      <LeafTile key={leaf.serial} leaf={leaf} style={styles.half} />
+      <LeafTile key={leaf.serial} leaf={leaf} keepsZeros={keepsZeros} style={styles.half} />
     ))}
   </View>
 );
