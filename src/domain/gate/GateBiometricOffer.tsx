@@ -23,7 +23,10 @@ export function GateBiometricOffer({ biometricKey, onDone }: Props) {
   };
 
   const activeFingerPrint = async () => {
-    if (await biometrics.ask().catch(() => false)) return choose('true');
+    const isRecognised = await biometrics.ask().catch(() => null);
+    // A prompt that didn't open has seen no finger to complain about.
+    if (isRecognised === null) return;
+    if (isRecognised) return choose('true');
     const message = t('changePasswordScreen.activeFingerPrintError');
     dispatch(commonActions.setShowToast({ message, showToast: true, duration: 2000, type: 'error' }));
   };

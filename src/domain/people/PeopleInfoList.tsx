@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MobilePerson } from '../../api/answers/cardlessCash';
-import { conditionalCall } from '../../api/channel';
 import { convertNumberToEnglish, toFaDigit } from '../../bank/digits';
 import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
 import { ModalMessage } from '../../commons/ktv/ModalMessage';
@@ -14,6 +12,7 @@ import { cardShadowStyle, colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
+import { useOpeningLoad } from '../asking/useOpeningLoad';
 import { getPeopleInfoList, hideErrorModal } from './peopleInfoActions';
 
 type Props = PageProps<'peopleInfoList', { onSelect: (person: MobilePerson) => void }>;
@@ -33,14 +32,8 @@ export default function PeopleInfoList({ navigation, route }: Props) {
     ({ peopleInfo }) => peopleInfo,
   );
 
-  // The slice tells of a failure.
-  const load = () => dispatch(getPeopleInfoList()).catch(() => {});
-  const [isOpening, setOpening] = useState(true);
-  const open = useEffectEvent(async () => {
-    await conditionalCall(load);
-    setOpening(false);
-  });
-  useEffect(() => void open(), []);
+  const load = () => dispatch(getPeopleInfoList());
+  const isOpening = useOpeningLoad(load);
 
   const choose = (person: MobilePerson) => {
     route.params?.onSelect?.(person);
@@ -56,6 +49,7 @@ export default function PeopleInfoList({ navigation, route }: Props) {
       delay={0}
       isLoading={isOpening || isLoading}
       failure={isLoaded ? undefined : serverError || t('main.connectionError')}
+      emptyText={(term) => t(term ? 'PeopleInfo.emptyFilterWarning' : 'PeopleInfo.emptyWarning')}
       renderItem={(person) => (
         <ListItem name={nameOf(person)} mobileNumber={person.items[0].value} onPress={() => choose(person)} />
       )}

@@ -5,14 +5,16 @@ import {
   GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING as loading,
   PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR,
 } from '../../state/actionTypes';
-import { attempt, refusal } from '../../state/operations';
+import { attempt, refusal, told } from '../../state/operations';
 
 export const getPeopleInfoList = () =>
-  attempt({ loading, failure }, async (dispatch) => {
-    const answer = await bankApi.getPeopleInformation();
-    if (!answer.data.isSuccessful) throw refusal('getPeopleInformation', answer);
-    const people = (answer.data.people ?? []).filter(({ items }) => items?.[0]?.value);
-    dispatch({ type: GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL, payload: { people } });
-  });
+  told(
+    attempt({ loading, failure }, async (dispatch) => {
+      const answer = await bankApi.getPeopleInformation();
+      if (!answer.data.isSuccessful) throw refusal('getPeopleInformation', answer);
+      const people = (answer.data.people ?? []).filter(({ items }) => items?.[0]?.value);
+      dispatch({ type: GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL, payload: { people } });
+    }),
+  );
 
 export const hideErrorModal = () => ({ type: PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR });

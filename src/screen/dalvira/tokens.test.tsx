@@ -8,6 +8,7 @@ import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
 import { getDynamicPassFromDalvira, inAppOTPMaker } from '../../domain/pin/token/tokenCodes';
 import { readTokens } from '../../domain/pin/token/tokenStore';
 import { resourcesI18n } from '../../i18n';
+import { biometrics } from '../../platform/biometrics';
 import { keychain } from '../../platform/keychain';
 import { plainStorage, secureStorage } from '../../storage';
 import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../testing';
@@ -242,6 +243,24 @@ describe("the token's password", () => {
     await press('Login');
     expect(pageInFront()).toBe('dalvira');
     expect(await plainStorage.getItem('isNotFirstTimeOpenDalvira')).toBe(true);
+  });
+
+  test('gives way to a finger only once the phone has recognised it', async () => {
+    const error = 'Error in fingerprint detection';
+    jest
+      .spyOn(biometrics, 'ask')
+      .mockRejectedValueOnce(new Error('no prompt'))
+      .mockResolvedValueOnce(false)
+      .mockResolvedValueOnce(true);
+    await openPage('dalviraFingerprint', { type: 'active' });
+    await press('activation');
+    expect(screen.queryByText(error)).toBeNull();
+    await press('activation');
+    see(error);
+    expect(await plainStorage.getItem('dalviraFingerPrintLogin')).toBeNull();
+    await press('activation');
+    expect(await plainStorage.getItem('dalviraFingerPrintLogin')).toBe('true');
+    expect(pageInFront()).toBe('dalvira');
   });
 
   test('stays as it was when the phone refuses the new one', async () => {

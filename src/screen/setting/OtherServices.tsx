@@ -14,7 +14,7 @@ export default function OtherServices({ navigation }: PageProps<'otherServices'>
     ['standingOrder', 'calender2', () => navigation.navigate('standingOrderList')],
     ['ETC', 'etc', () => navigation.navigate('etcList')],
     ['giftCard', 'gift_card', () => navigation.navigate('giftCardList', { type: 'login' })],
-    ['bankBranches', 'map', () => openBranches(navigation).catch(() => {})],
+    ['bankBranches', 'map', () => openBranches(navigation)],
     ['phoneBookInfo', 'phone_book', () => navigation.navigate('peopleList')],
   ] as const;
 
