@@ -53,9 +53,10 @@ const loan = {
 };
 const batch = { isBatch: true, serviceName: 'انتقال وجه گروهی' };
 const batchRows = [true, false].map((isSuccess, index) => ({
-  dest: ACCOUNT,
-  amount,
-  transactionId: 7001 + index,
+  dest: { label: 'مقصد', value: ACCOUNT },
+  amount: { label: 'مبلغ', value: amount, type: 'Amount' },
+  transactionId: { label: 'شماره پیگیری', value: 7001 + index },
+  state: isSuccess ? 'موفق' : 'ناموفق',
   isSuccess,
 }));
 const gift = {
@@ -229,7 +230,7 @@ const touch =
 const option =
   (place: number): Step =>
   async (page) => {
-    await press(page, /^(گزینه‌ها|Options)$/);
+    await press(page, /^(گزینه‌ها|Options)/);
     await page.getByRole('menuitem').nth(place).click();
   };
 const onItem = (place: number, name: RegExp): Walk => [
@@ -244,6 +245,15 @@ const newer = (pick: (texts: typeof newerFa | typeof newerEn) => string) =>
 
 const sign = older(({ Cartable }) => Cartable.sign);
 const showDetail = older(({ Cartable }) => Cartable.showDetail);
+const accountPin = older(({ TransferScreen }) => TransferScreen.accountPassword);
+const confirm = tap(older(({ main }) => main.confirm));
+const smartTransfer: Walk = [
+  'transferScreen',
+  tap(
+    older(({ TransferScreen }) => TransferScreen.smartTransfer),
+    'tab',
+  ),
+];
 const links: Walk = ['cardListScreen', tap(/اتصال|Link|Connect/)];
 const book: Walk = ['digitalChequeBook', tap(number('2101'))];
 const wholeBook: Walk = [...book, tap(newer(({ common }) => common.showAll))];
@@ -273,7 +283,12 @@ export const walks: { [Route in RouteName]?: Walk } = {
   statementDetails: statement,
   statementTransactionDetails: [
     ...statement,
-    (page) => page.getByTestId('statementRows').getByRole('button').first().click(),
+    (page) =>
+      page
+        .getByTestId('statementRows')
+        .getByRole('button', { name: /\d\d:\d\d|[۰-۹]{2}:[۰-۹]{2}/ })
+        .first()
+        .click(),
   ],
   receiptScreen: ['reprint', option(0)],
   confirmTransfer: [
@@ -290,12 +305,38 @@ export const walks: { [Route in RouteName]?: Walk } = {
     0,
     older(({ Cartable }) => Cartable.showWorkFlow),
   ),
-  chequeCartableDetail: onItem(10, showDetail),
-  chequeSign: onItem(10, sign),
+  chequeCartableDetail: onItem(4, showDetail),
+  chequeSign: onItem(4, sign),
   inquiryDetails: [
     'inquiry',
     type(/صیاد|Sayyad Id/, '9900000000120101'),
     touch(/^(استعلام چک|Cheque Inquiry)$/),
+  ],
+  chequeBookConfirm: [
+    'requestChequebook',
+    tap(older(({ ChequeScreen }) => ChequeScreen.chequeBookType)),
+    tap(/^(25|۲۵) /),
+    tap(older(({ ChequeScreen }) => ChequeScreen.branch)),
+    tap(number('1001')),
+    type(accountPin, '123456'),
+    confirm,
+  ],
+  LoanStatusModal: [
+    ...smartTransfer,
+    open('sourceTransferPicker'),
+    touch(number(ACCOUNT)),
+    open('destinationTransferPicker'),
+    touch(/لیست ذخیره شده حساب/),
+    touch(/وام مریم/),
+    open('LoanStatusModal'),
+  ],
+  dashboardPeopleDestination: [
+    'dashboardPeopleList',
+    tap(/^(افزودن|Add)$/),
+    type(/^(نام|Name)$/, 'سارا'),
+    type(/^(نام خانوادگی|Last Name)$/, 'نوری'),
+    tap(/^(ذخیره و ادامه|Confirm)$/),
+    tap(/سارا نوری/),
   ],
   chequeBookSheet: book,
   allChequeBooks: wholeBook,
@@ -313,12 +354,5 @@ export const walks: { [Route in RouteName]?: Walk } = {
   chequeBlocking: [...issuedLeaf, open('chequeBlocking')],
   chequeUnBlocking: [...issuedLeaf, open('chequeUnBlocking')],
   registerDigitalCheque: [...book, tap(number('210113')), open('registerDigitalCheque')],
-  SatnaPayaPolRules: [
-    'transferScreen',
-    tap(
-      older(({ TransferScreen }) => TransferScreen.smartTransfer),
-      'tab',
-    ),
-    open('SatnaPayaPolRules'),
-  ],
+  SatnaPayaPolRules: [...smartTransfer, open('SatnaPayaPolRules')],
 };

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { useScreenWidth } from '../../platform/screen';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
@@ -65,7 +64,6 @@ export function FullScreenModal<Route extends Tab>({
 }: Props<Route>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const width = useScreenWidth();
   const [shown, setShown] = useState(defaultIndex);
 
   const body = (content: ReactNode, margin: number) => (
@@ -97,7 +95,7 @@ export function FullScreenModal<Route extends Tab>({
           </Pressable>
           <Text
             role="heading"
-            size={(title?.length ?? 0) > width / 13 ? fonts.largFont : fonts.xlargFont}
+            size={(title?.length ?? 0) > 32 ? fonts.largFont : fonts.xlargFont}
             color={colors.grayApproxSnow}
             numberOfLines={2}
             style={{ flexShrink: 1, textAlign: 'right' }}

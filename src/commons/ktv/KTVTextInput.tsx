@@ -92,9 +92,9 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
 
 const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 
-/** A placeholder stands in the middle; a long one moves aside rather than under the eye. */
+/** A placeholder stands in the middle; a long one moves aside rather than under the icon or the eye. */
 const centred = { flexShrink: 1, textAlign: 'center' } as const;
-const eyeRoom = { width: 38 };
+const pictureRoom = { width: 38 };
 const givesWay = { flexShrink: 100_000 };
 
 /** In a browser: what is within a touchable must not take the focus itself. */
@@ -157,6 +157,7 @@ export function KTVTextInput({
   // The code of such an account comes by SMS, once it has been asked for.
   const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
   const hasSwitch = secureTextEntry && hasEye;
+  const hasPicture = hasSwitch || Boolean(icon);
   const isLeft = isRtl || forceTextAlignLeft;
 
   return (
@@ -216,14 +217,14 @@ export function KTVTextInput({
         />
         {!input && (
           <Row aria-hidden={editable} pointerEvents="none" style={overlay}>
-            {hasSwitch && <View style={[eyeRoom, !icon && givesWay]} />}
+            {hasPicture && <View style={[pictureRoom, !icon && givesWay]} />}
             <Text
               numberOfLines={1}
               style={[inputStyle, font, centred, { color: placeholderColor }, placeholderStyle]}
             >
               {placeholder}
             </Text>
-            {hasSwitch && <View style={eyeRoom} />}
+            {hasPicture && <View style={[pictureRoom, !hasSwitch && givesWay]} />}
           </Row>
         )}
       </Row>

@@ -21,7 +21,7 @@ export function StatusLine({
   const font = { size: fonts.smallFont, weight: isBold ? 'Bold' : 'Medium' } as const;
   return (
     <Row style={[styles.line, style]}>
-      <Text {...font} color={colors.grayDarker} numberOfLines={1} style={styles.label}>
+      <Text {...font} color={colors.grayDarker} numberOfLines={2} style={styles.label}>
         {t(label)}
       </Text>
       <DashedSeprator color={colors.gray} style={styles.dashes} />

@@ -29,7 +29,7 @@ export default function TransactionDetails({
   return (
     <Screen>
       <BackHeader title={t('Statement.transactionDetails')} onBack={navigation.goBack} />
-      <ScrollView style={{ backgroundColor: themeColors.background }}>
+      <ScrollView tabIndex={0} style={{ backgroundColor: themeColors.background }}>
         <View style={styles.card}>
           {columns.map((column) => (
             <Line
@@ -70,7 +70,7 @@ function Line({ column: { key, title, fieldType }, value }: { column: Column; va
     );
   return (
     <Row style={styles.line}>
-      <Text color={colors.blue} numberOfLines={1} style={{ maxWidth: '55%' }}>
+      <Text color={colors.blue} numberOfLines={1} style={{ maxWidth: '65%' }}>
         {label}
       </Text>
       <DashedSeprator color="#A3A3A3" style={styles.dashes} />

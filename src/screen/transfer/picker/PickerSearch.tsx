@@ -27,7 +27,7 @@ export function PickerSearch({ term, onChange, placeholder, style }: Props) {
       onChangeText={(text) => onChange(convertNumberToEnglish(text))}
       placeholder={term ? '' : placeholder}
       // It is long, and has to stay clear of the icon.
-      placeholderStyle={{ fontSize: fonts.xSmallFont, paddingHorizontal: 32 }}
+      placeholderStyle={{ fontSize: fonts.xSmallFont }}
       returnKeyType="search"
       textContentType="none"
       style={style}
