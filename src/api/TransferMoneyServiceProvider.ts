@@ -4,7 +4,7 @@ import type { CardInfo } from './requests';
 /** What the smart transfer, its pickers and the result modal ask of the bank. */
 export const TransferMoneyServiceProvider = {
   fetchConfig: bankApi.getTransferConfig,
-  fetchReasonCodeList: bankApi.getReasonCodes,
+  fetchReasonCodeList: bankApi.getReasonCodeList,
   fetchMinPayaAmount: bankApi.getMinPayaAmount,
   fetchMaxPayaAmount: bankApi.getMaxAmountPaya,
   fetchMinSatnaAmount: bankApi.getMinAmountSatna,

@@ -1,5 +1,5 @@
 import { secureStorage, TokenManager } from '../storage';
-import { bind } from './bind';
+import { bind, callOf } from './bind';
 import { getToken } from './getToken';
 import { loggedInHeaders } from './headers';
 import { accountRows } from './rows/accounts';
@@ -32,6 +32,8 @@ const client = {
  */
 export const bankApi = {
   headers,
+  call: callOf(client),
+  smsCall: callOf(client),
   ...bind(
     {
       ...transferRows,

@@ -4,7 +4,17 @@ import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
 import type { Headers } from './headers';
 import { type HttpResponse, http, TIMEOUT } from './http';
-import { type Answer, LANG, type Marks, type Query, type Request, type Session, type ViaSms } from './rows';
+import { type Prepared, prepare } from './prepared';
+import {
+  type Answer,
+  LANG,
+  type Marks,
+  type Once,
+  type Query,
+  type Request,
+  type Session,
+  type ViaSms,
+} from './rows';
 
 // biome-ignore lint/suspicious/noExplicitAny: every row names its own arguments and answer
 type AnyRequest = Request<any>;
@@ -21,11 +31,13 @@ type AnswerOf<Made> =
 type Operations<R extends Rows> = {
   [Name in keyof R]: (
     ...values: [...Parameters<R[Name]>, viaSms?: ViaSms]
-  ) => Promise<HttpResponse<AnswerOf<ReturnType<R[Name]>>>>;
+  ) => R[Name] extends Once
+    ? Prepared<AnswerOf<ReturnType<R[Name]>>>
+    : Promise<HttpResponse<AnswerOf<ReturnType<R[Name]>>>>;
 };
 
 /** What sets a client apart from the others. */
-export type Client = { headers: () => Promise<Headers>; route: NonNullable<Marks['route']> };
+type Client = { headers: () => Promise<Headers>; route: NonNullable<Marks['route']> };
 
 const storedKeys = [
   'cId',
@@ -50,7 +62,7 @@ const addressOf = (path: string, query: Query) => {
   return baseURL + path + (parts.length ? `?${parts.join('&')}` : '');
 };
 
-async function send(request: AnyRequest, client: Client): Promise<HttpResponse> {
+async function send(request: AnyRequest, client: Client, on401?: () => void): Promise<HttpResponse> {
   const { method, path, query, body, sign, route = client.route, failOn401, outlivesLogin } = request;
   const headers = { ...(await client.headers()), ...request.headers };
   if (sign) {
@@ -60,17 +72,30 @@ async function send(request: AnyRequest, client: Client): Promise<HttpResponse> 
   const address = addressOf(path, query);
   if (route === 'download') return (await import('./download')).download(address, body, headers);
   const { get, post } = route === 'direct' ? http : smartApiCall;
-  const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin };
+  const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin, on401 };
   return method === 'get' ? get(address, config) : post(address, body, config);
 }
 
-/** Turns rows into operations: `(...values) => the bank's answer`. */
+/** Turns rows into operations: `(...values) => the bank's answer`. A row marked `once` is only prepared. */
 export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
   const operations: Record<string, unknown> = {};
   for (const name in rows)
-    operations[name] = async (...values: unknown[]) => {
-      const made = rows[name](...values);
-      return send(typeof made === 'function' ? made(await readSession()) : made, client);
+    operations[name] = (...values: unknown[]) => {
+      const ask = async (on401?: () => void) => {
+        const made = rows[name](...values);
+        return send(typeof made === 'function' ? made(await readSession()) : made, client, on401);
+      };
+      return 'isOnce' in rows[name] ? prepare(ask) : ask();
     };
   return operations as Operations<R>;
 }
+
+type Call = { method: string; url: string; params?: unknown; isThroughSMS?: ViaSms };
+
+/** Reaches any path; `url` includes the query. Nothing checks its answer, so features use rows. */
+export const callOf =
+  (client: Client) =>
+  async ({ method, url, params }: Call) =>
+    method === 'get' || method === 'post'
+      ? send({ method, path: url, query: [], body: params }, client)
+      : undefined;

@@ -32,6 +32,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['Etc/GetEtcInfo?lang=fa&serial=a%26b%3D%23', () => bankApi.getEtcInfo('a&b=#')],
   ['Dashboard/GetDashboardStates', () => bankApi.getDashboardStates()],
   ['/TransferMoney/GetReasonCodes?lang=fa', () => bankApi.getReasonCodes()],
+  ['TransferMoney/GetReasonCodes?lang=fa', () => bankApi.getReasonCodeList()],
   ['AccountList/GetAccounts?commercialCustomerId=42&lang=fa', () => bankApi.getAccountsList()],
   ['Bill/RemoveBill?id=null', () => bankApi.deleteBill(null as never)],
   [
@@ -78,6 +79,19 @@ test('signed requests carry their ticket and what the row adds', async () => {
     headers: { VUser: 'mobile', VTicket: expect.stringMatching(/^.{43}=$/), nationalCode: '77' },
     body: { cardInfo: { pan: '9900' }, destinationPan: '6037', forAdd: false },
   });
+});
+
+test.each([
+  ['logged-in', bankApi],
+  ['counter', virtualCounterApi],
+  ['pre-login', preLoginApi],
+])('a free call of the %s client goes out as written, by GET or POST only', async (_, api) => {
+  await api.call({ method: 'put', url: 'Any' });
+  expect(fetchMock).not.toHaveBeenCalled();
+  await api.call({ method: 'post', url: 'Any?a=1', params: { b: 2 } });
+  expect(received()).toMatchObject({ path: 'Any?a=1', body: { b: 2 } });
+  await api.call({ method: 'get', url: 'Any', params: { b: 2 } });
+  expect(received()).toMatchObject({ path: 'Any', body: undefined });
 });
 
 test('the language follows the app', async () => {

@@ -22,6 +22,8 @@ export type RequestConfig = HttpConfig & {
   failOn401?: boolean;
   /** Hand the answer over even after a logout. It logs nobody out then. */
   outlivesLogin?: boolean;
+  /** Hears of a 401 answer before the logout does. */
+  on401?: () => void;
 };
 
 const logout = () => {
@@ -35,6 +37,7 @@ const loginMark = () => secureStorage.changesOf('guid');
 async function send<Data>({
   failOn401,
   outlivesLogin,
+  on401,
   ...options
 }: HttpRequest & RequestConfig): Promise<HttpResponse<Data>> {
   const login = loginMark();
@@ -51,6 +54,7 @@ async function send<Data>({
     const timedOut = (sent?.responseText ?? message).includes('timed out');
     if (response || timedOut) timeoutFlag.showtimeoutd = timedOut;
     if (response?.status === 401) {
+      on401?.();
       logout();
       if (!failOn401) return new Promise(() => {});
     }

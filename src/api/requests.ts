@@ -110,7 +110,7 @@ export type TollTagCharge = {
   isRepetitive?: boolean;
 };
 
-export type GiftCardOrder = {
+export type GiftCardOrderRequest = {
   giftCardProfileImageId: number;
   giftCardProfileText: string;
   color: string;

@@ -12,7 +12,7 @@ const names = readdirSync(folder)
   .flatMap(([name, rows]) => (name.endsWith('Rows') ? Object.keys(rows) : []));
 
 test('every row is an operation of the logged-in client, and none hides another of its name', () => {
-  const all = ['headers', ...names];
+  const all = ['headers', 'call', 'smsCall', ...names];
   expect(all.filter((name, index) => all.indexOf(name) !== index)).toEqual([]);
   expect(new Set(all)).toEqual(new Set(Object.keys(bankApi)));
 });

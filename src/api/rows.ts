@@ -14,6 +14,7 @@
  * - A row that needs stored values returns a function of the session:
  *   `changePin: (pin: string) => (session: Session) => post('Pin', { pin, username: session.username }),`
  * - `mark(request, { ... })` for the few that are signed or travel by another route.
+ * - `once(row)` for what moves money or ends on a receipt: only `perform` of domain/operation can send it.
  * - Every operation takes one more argument than its row, the answer of `isThroughSMS`. Name it in the
  *   row, as `_viaSms?: ViaSms`, only where another argument follows it.
  */
@@ -98,6 +99,11 @@ export const mark = <Fields>(request: Request<Fields>, marks: Marks): Request<Fi
   ...request,
   ...marks,
 });
+
+export type Once = { isOnce: true };
+
+export const once = <Row extends object>(row: Row): Row & Once =>
+  Object.assign(row, { isOnce: true } as const);
 
 export const digits = (value: string | number | null | undefined) =>
   convertNumberToEnglish(String(value ?? ''));

@@ -1,13 +1,19 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { act, renderHook } from '@testing-library/react-native';
 import { receipts } from '../../sandbox/books/receipts';
 import { balances, transactions } from '../../sandbox/books/transactions';
 import type { Upset } from '../../sandbox/upsets';
+import type { CounterOperation } from '../api/answers/counter';
 import { appSignal } from '../api/appSignal';
+import type { bankApi } from '../api/bankApi';
+import type { preLoginApi } from '../api/preLoginApi';
+import { cartableRows } from '../api/rows/cartable';
+import { preLoginRows } from '../api/rows/preLogin';
+import { untold } from '../api/untold';
+import type { virtualCounterApi } from '../api/virtualCounterApi';
 import type { Outcome } from '../domain/operation/perform';
 import { useSending } from '../domain/operation/useSending';
-import { type Operation, ofCounter, ofCustomer, ofSigners } from './operations.testing';
+import { resourcesI18n } from '../i18n';
+import { type Operation, ofCounter, ofCustomer, ofSigners, withoutReceipt } from './operations.testing';
 import { asked, bank, fetchMock, login, settle, store } from './testing';
 
 jest.mock('../state/navigation', () => ({ useAppNavigation() {}, useBackKey() {} }));
@@ -18,27 +24,58 @@ jest.mock('../domain/cheques/signInDastine', () => ({
   },
 }));
 
-type Trouble = Upset['kind'] | 'no receipt' | 'none';
+// Notes which of the rows that are marked `once` have not been sent yet.
+jest.mock('../api/rows', () => {
+  const rows = jest.requireActual('../api/rows');
+  const untried = new Set();
+  function once(row: (...values: unknown[]) => unknown) {
+    const noted = (...values: unknown[]) => {
+      untried.delete(noted);
+      return row(...values);
+    };
+    untried.add(noted);
+    return rows.once(noted);
+  }
+  return { ...rows, once, untried };
+});
+
+const { t } = resourcesI18n;
+const operations = [...ofCustomer, ...ofSigners, ...ofCounter];
+const REASON = 'Not today';
+
+/** What becomes of every request that follows the operation's own. */
+const afterwards = {
+  'no receipt': () => Promise.reject(new TypeError('Offline')),
+  '401 for the receipt': async () => new Response('', { status: 401 }),
+};
+type Trouble = Upset['kind'] | keyof typeof afterwards | 'none';
+
+function arrange(trouble: Trouble, path: string) {
+  const askBank = fetchMock.getMockImplementation() as typeof fetch;
+  if (trouble === 'no receipt' || trouble === '401 for the receipt')
+    fetchMock.mockImplementation((...request) =>
+      asked().slice(0, -1).includes(path) ? afterwards[trouble]() : askBank(...request),
+    );
+  else if (trouble !== 'none')
+    bank.upsets.push({ kind: trouble, path, answer: { message: REASON, extendedMessage: REASON } });
+}
 
 /** Taps twice, reopens the lock while the order is out, and taps again unless the bank has refused. */
 async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   await login('demo');
   const order = await prepare();
   const before = { transactions: transactions(bank).length, receipts: receipts(bank).length };
-  const askBank = fetchMock.getMockImplementation() as typeof fetch;
   fetchMock.mockClear();
-  if (trouble === 'no receipt')
-    fetchMock.mockImplementation((...request) =>
-      asked().slice(0, -1).includes(path) ? Promise.reject(new TypeError('Offline')) : askBank(...request),
-    );
-  else if (trouble !== 'none') bank.upsets.push({ kind: trouble, path });
+  untold.clear();
+  arrange(trouble, path);
 
   let outcome: Outcome | undefined;
-  const [onLogout, onUnknown] = [jest.fn(), jest.fn()];
+  let atLogout: string[] | undefined;
+  const [onReceipt, onUnknown] = [jest.fn(), jest.fn()];
   appSignal.removeAll();
-  appSignal.add(onLogout);
+  appSignal.add(() => (atLogout ??= [...untold.values()]));
   const send = async () => (outcome = await store.dispatch(order));
-  const lock = renderHook(() => useSending({ send, onUnknown, onReceipt() {} })).result;
+  const lock = renderHook(() => useSending({ send, onUnknown, onReceipt })).result;
   act(() => {
     lock.current.confirm();
     lock.current.confirm();
@@ -55,11 +92,15 @@ async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   expect(receipts(bank).length - before.receipts).toBeLessThan(2);
   expect(asked().filter((one) => one === path)).toHaveLength(1);
   expect(onUnknown).toHaveBeenCalledTimes(outcome?.end === 'unknown' ? 1 : 0);
+  if (outcome) expect(untold.size).toBe(0);
+  const { isModalVisible, title, message } = lock.current.dialog.props;
   return {
     end: outcome?.end,
-    text: outcome && 'answer' in outcome ? outcome.answer.message : undefined,
     rials: moved.reduce((sum, { amount }) => sum + Number(amount), 0),
-    isLoggedOut: onLogout.mock.calls.length > 0,
+    /** What a logout found that it had to tell. */
+    atLogout,
+    dialog: isModalVisible ? { title, message } : undefined,
+    receiptsOpened: onReceipt.mock.calls.length,
     /** What the stored receipt says, where the operation ends on one. */
     showsSuccess: transferMoney.transactionReceipt.keyValues
       ? transferMoney.transactionReceiptStatus
@@ -69,92 +110,78 @@ async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   };
 }
 
-describe.each([...ofCustomer, ...ofSigners, ...ofCounter])('%s goes out once', (...operation) => {
-  const [, , rials] = operation;
+describe.each(operations)('%s goes out once', (...operation) => {
+  const [name, path, rials] = operation;
+  const isAtCounter = ofCounter.some(([other]) => other === name);
+  const hasReceipt = !withoutReceipt.test(path);
+  const noWord = { dialog: undefined, receiptsOpened: 0, showsSuccess: undefined };
 
   test.each(['none', 'no receipt'] as const)(
     'and is told as done, with the trouble "%s"',
     async (trouble) => {
       const told = await confirm(operation, trouble);
-      expect(told).toMatchObject({ end: 'done', rials, text: null });
-      expect(told.showsSuccess).not.toBe(false);
+      expect(told).toMatchObject({ end: 'done', rials, dialog: undefined, receiptsOpened: 1 });
+      if (hasReceipt) expect(told.showsSuccess).toBe(true);
     },
   );
 
   test('and is of unknown outcome when the answer is lost', async () => {
-    expect(await confirm(operation, 'lost')).toMatchObject({ end: 'unknown', rials });
+    const told = await confirm(operation, 'lost');
+    expect(told).toMatchObject({ end: 'unknown', rials, receiptsOpened: 0 });
+    expect(told.dialog?.title).toBe(t('common.outcomeUnknownTitle'));
+    if (hasReceipt) expect(told.showsSuccess).toBeUndefined();
   });
 
-  test('and is told as refused', async () => {
+  test("and is told as refused, on a receipt or in the bank's words", async () => {
     const told = await confirm(operation, 'refusal');
-    expect(told).toMatchObject({ end: expect.stringMatching(/refused|failed/), rials: 0 });
-    if (told.end === 'failed') expect(told.showsSuccess).toBe(false);
+    expect(told).toMatchObject(
+      told.end === 'failed'
+        ? { rials: 0, dialog: undefined, receiptsOpened: 1, showsSuccess: false }
+        : {
+            end: 'refused',
+            rials: 0,
+            receiptsOpened: 0,
+            dialog: { title: t('main.OPFailed'), message: REASON },
+          },
+    );
   });
 
   test('and a 401 ends the login, or else lets the page go', async () => {
-    const told = await confirm(operation, '401');
-    if (ofCounter.some(([name]) => name === operation[0])) expect(told.end).toBe('unknown');
-    else expect([told.end, told.isLoggedOut]).toEqual([undefined, true]);
-    expect(told.rials).toBe(0);
+    expect(await confirm(operation, '401')).toMatchObject(
+      isAtCounter ? { end: 'unknown', rials: 0 } : { ...noWord, end: undefined, rials: 0, atLogout: [] },
+    );
   });
+
+  if (hasReceipt && !isAtCounter)
+    test('and a 401 for its receipt leaves the logout to say that it was accepted', async () => {
+      const told = await confirm(operation, '401 for the receipt');
+      expect(told).toMatchObject({ ...noWord, rials, atLogout: ['accepted'] });
+    });
 });
 
 describe('no way leads round the road:', () => {
-  const root = join(__dirname, '..');
-  const read = (file: string) => readFileSync(join(root, file), 'utf8');
-  const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
-    .filter(
-      (file) => /^(api|app|domain|screen|state)\/.*\.tsx?$/.test(file) && !/\.test\.|testing\./.test(file),
-    )
-    .map((file) => ({ file, text: read(file) }));
-  const importsOf = (file: string, text: string) =>
-    [...text.matchAll(/^import (?!type )([^;]*) from '(\.[^']+)'/gm)].map(([, names, path]) => ({
-      module: `${join(file, '..', path)}.ts`,
-      names: names.replace(/\btype \w+/g, '').match(/\w+/g) ?? ([] as string[]),
-    }));
-
-  const table = read('screen/operations.testing.ts');
-  /** The modules that the table takes its operations from, with their names. */
-  const makers = importsOf('screen/operations.testing.ts', table)
-    .filter(({ module }) => /^screen\/.*\//.test(module))
-    .map(({ module, names }) => ({
-      module,
-      names: names[0] === 'as' ? (table.match(new RegExp(`(?<=\\b${names[1]}\\.)\\w+`, 'g')) ?? []) : names,
-    }));
-
-  test('requests that answer an operation are made by modules of the table alone', () => {
-    const isOperation =
-      /post<\w*(Operation|Sale|GiftCardResult)|withLang<|: transfer<|:\s+chakad<(?!.*(CmsData|Acknowledged|ChequeBookRequests))|opening<OpeningResult<New/s;
-    const rows = files
-      .filter(({ file }) => file.startsWith('api/rows/'))
-      .flatMap(({ text }) => text.split(/^export const \w+Rows = \{$/m)[1]?.split(/^(?= {2}\w+:)/m) ?? [])
-      .filter((row) => isOperation.test(row))
-      .map((row) => row.trim().split(':')[0]);
-    const sends = new RegExp(`(Api\\.(${rows.join('|')})|\\.fetchDoTransaction\\w+)\\b`);
-    const senders = files.filter(
-      ({ file, text }) => sends.test(text) && !makers.some(({ module }) => module === file),
+  // After the table, whose runs it counts.
+  test('every row that is marked `once` has been tried above, unless no page sends it', () => {
+    const { untried } = jest.requireMock<{ untried: Set<unknown> }>('../api/rows');
+    expect(untried).toEqual(
+      new Set([cartableRows.doBatchDashboardTransaction, preLoginRows.openAccountPayment]),
     );
-    expect(rows.length).toBeGreaterThan(50);
-    // The first two only name rows anew. A token costs nothing, and each request needs a code of its own.
-    expect(senders.map(({ file }) => file).sort()).toEqual([
-      'api/TransferMoneyServiceProvider.ts',
-      'domain/records/services.ts',
-      'screen/dalvira/activation/DalviraServiceProvider.ts',
-    ]);
   });
 
-  test('whoever takes an operation of the table hands it to the lock', () => {
-    // The lock itself, a page that holds it, or what such a page has handed down or is handed.
-    const lock =
-      /useSending\(|useChequeOperation\(|<\w*Confirmation\b|<LetterPage\b|\boperation(\.send\(|=\{)|send: \(operation|sending: \{ send/;
-    const helpers = ['findTransactionCode', 'operateAtCounter'];
-    const unlocked = files.flatMap(({ file, text }) =>
-      importsOf(file, text).flatMap(({ module, names }) =>
-        (makers.find((maker) => maker.module === module)?.names ?? [])
-          .filter((name) => names.includes(name) && !helpers.includes(name) && !lock.test(text))
-          .map((name) => `${file}: ${name}`),
-      ),
-    );
-    expect([...new Set(unlocked)]).toEqual([]);
+  // It is the type check that fails here.
+  test('every row that answers with a transaction is marked `once`', () => {
+    type Unmarked<Api> = keyof {
+      [Name in keyof Api as Api[Name] extends (...values: never) => Promise<{ data: Transaction }>
+        ? Name
+        : never]: true;
+    };
+    type Transaction = Pick<CounterOperation, 'transactionId' | 'transactionType'>;
+    const excused: Record<
+      Unmarked<typeof bankApi> | Unmarked<typeof virtualCounterApi> | Unmarked<typeof preLoginApi>,
+      string
+    > = {
+      registerOtp: 'A token costs nothing, and each request needs a code of its own.',
+    };
+    expect(Object.keys(excused)).toHaveLength(1);
   });
 });

@@ -12,6 +12,7 @@ import { buyVoucher } from './bill/voucher/voucherActions';
 import { receiptIssuance } from './cardlessCash/issue/cardLessCashActions';
 import { cancelCardless } from './cardlessCash/tickets/cardLessCashListActions';
 import { type DecisionParams, decide } from './cartable/decision/decide';
+import { submitActivation, submitDeActivation, updateProfile } from './cheque/activation';
 import * as chakad from './cheque/operations';
 import * as paper from './cheque/paper/paperOperations';
 import * as sayad from './cheque/sayad/inquiry/sayadOperations';
@@ -23,12 +24,14 @@ import { payFee } from './dashboard/cardMode/investment/payFee';
 import * as counterLoan from './dashboard/cardMode/loan/payLoanAtCounter';
 import { transferCardMoney } from './dashboard/cardMode/transfer/transferCardMoney';
 import { operateAtCounter as atCounter } from './dashboard/payment/counterPayment';
+import { getCardBalance } from './dashboard/payment/getCardBalance';
 import * as tag from './etc/etcActions';
 import { type Mode, sendRequest } from './giftCard/giftCardActions';
 import { payLoan } from './loan/pay/payLoanActions';
 import { cardIssuance, findTransactionCode, submitPayment } from './openAccount/openAccountActions';
 import { cancelStandingOrder } from './people/standingOrders/standingOrderActions';
 import { changeCardPIN } from './setting/security/firstPin';
+import { changeAccountCheckPassword } from './setting/security/passwordRequirement';
 import { actFor, bank, keep, login, store } from './testing';
 import { doTransactionByType, type IbanType } from './transfer/doTransactionByType';
 import { transferHavale } from './transfer/periodic/transferHavale';
@@ -201,6 +204,9 @@ export const ofCustomer: Operation[] = [
   ["a card's renewal", 'RenewReplicaCard/Renew', 0, () => card.renewAndReplica(newCard, 'renew')],
   ["a card's replica", 'RenewReplicaCard/Replica', 0, () => card.renewAndReplica(newCard, 'replica')],
   ["a card's block", 'BlockCard/Block', 0, () => card.blockCard(PAN)],
+  ["an account's PIN", 'AccountPassword/ChangeAccountPassword', 0, () => () => card.changeAccPassword(102, PIN, '864209')],
+  ["an account's need of its PIN", 'AccountPassword/ChangeAccountCheckPassword', 0, () => () =>
+    changeAccountCheckPassword({ id: 101, passwordType: 3 }, PIN)],
 ];
 
 // biome-ignore format: a table
@@ -210,6 +216,12 @@ export const ofSigners: Operation[] = [
     await login('cheques');
     return chakad.setGuarantorSign({ ...leaf(210103), acceptGuarantee: 1 });
   }],
+  ['activating digital cheques', 'Chakad/CustomerActivation', 0, async () => {
+    await store.dispatch(submitDeActivation());
+    return submitActivation();
+  }],
+  ['renewing that activation', 'Chakad/CustomerActivation', 0, updateProfile],
+  ['ending that activation', 'Chakad/CustomerDeactivation', 0, submitDeActivation],
   ["the cartable's last signature", 'AccountTransferMoney/DoDashboardTransaction', 25_000_000, () => decision(true)],
   ["the cartable's rejection", 'Workflow/DashboardAction', 0, () => decision(false)],
 ];
@@ -229,6 +241,8 @@ export const ofCounter: Operation[] = [
     atCounter(counterLoan.payLoan({ cardInfo, amount, destinationCardPan: '9900117012345678' }))],
   ["the counter's subscription", 'Sejam/Pay', 1_000_000, () =>
     atCounter(payFee(some({ nationalCode: '1234567891', birthDate: '13690418', sheba: OWN_IBAN, amount: '1000000', cardInfo })))],
+  ["the counter's balance", 'CardList/VC_GetCardBalance', 0, () =>
+    getCardBalance({ pan: PAN, pin2: PIN2, expirationYear: '12', expirationMonth: '12' })],
   ["the counter's gift card", 'NewGiftCard/VC_GiftCardRequest', 505_000, async () => {
     await keep({ activationTicket: 'registered' });
     return giftCard('VC');
@@ -243,3 +257,7 @@ export const ofCounter: Operation[] = [
     return cardIssuance({ customerCode, accountNumber: receipt?.createAccountRseult?.accountNo });
   }],
 ];
+
+/** These end on a page or a word of their own. All others must store a receipt. */
+export const withoutReceipt =
+  /GiftCardRequest|RevokeCheque|AccountPassword|Customer(A|Dea)ctivation|Dashboard|NewOpenAccount/;

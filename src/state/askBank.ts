@@ -3,14 +3,19 @@ import { resourcesI18n } from '../i18n';
 import type { AppThunk } from '../store';
 import { commonActions } from './slices/common';
 
-export type Heard<Said> = { said: Said; failure?: undefined } | { said?: undefined; failure: string };
+type Heard<Said> = { said: Said; failure?: undefined } | { said?: undefined; failure: string };
 
-/** Why the bank has refused. The cheque systems' own words are in `extendedMessage`. */
-export const reasonOf = ({ extendedMessage, message }: Envelope) =>
-  extendedMessage || message || resourcesI18n.t('common.serverError');
+type Words = Pick<Envelope, 'message' | 'extendedMessage'>;
+
+/** The bank's reason for a refusal, if it gave one. The cheque systems' own words are in `extendedMessage`. */
+export const wordsOf = (said?: Words) => said?.extendedMessage || said?.message;
 
 /** The same where the bank's short words come first. */
-export const shortReasonOf = (said: Envelope) => said.message || reasonOf(said);
+export const shortWordsOf = (said?: Words) => said?.message || said?.extendedMessage;
+
+/** These two always have a text. */
+export const reasonOf = (said: Words) => wordsOf(said) || resourcesI18n.t('common.serverError');
+export const shortReasonOf = (said: Words) => said.message || reasonOf(said);
 
 /** What the bank has said, a refusal too, or nothing where no answer came. */
 export const answerOf = async <Said>(request: Promise<{ data: Said }>) =>

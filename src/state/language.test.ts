@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { resourcesI18n, stringsI18n } from '../i18n';
+import { type Language, resourcesI18n, stringsI18n } from '../i18n';
 import { restoreLanguage } from '../i18n/restoreLanguage';
 import { plainStorage } from '../storage';
 import { createAppStore } from '../store';
@@ -8,8 +8,9 @@ import { rootActions } from './root';
 
 const { store } = createAppStore();
 
-// biome-ignore lint/suspicious/noExplicitAny: codes from outside may be anything
-const ask = (language: any) => store.dispatch(languageActions.changeLanguage({ language }, { sagas: true }));
+/** Codes from outside may be anything. */
+const ask = (code: unknown) =>
+  store.dispatch(languageActions.changeLanguage({ language: code as Language }, { sagas: true }));
 
 /** The language in each of its places. */
 const places = async () => [

@@ -10,7 +10,7 @@ import { ask, watchLatest } from './workers';
 
 const name = createReduxConstant('LANGUAGE');
 
-export const languageTypes = {
+const languageTypes = {
   CHANGE_LANGUAGE: name('CHANGE_LANGUAGE'),
   SAGAS_CHANGE_LANGUAGE: name('SAGA_CHANGE_LANGUAGE'),
 };
@@ -22,7 +22,10 @@ export const languageActions = {
   changeLanguage: actionCreator<Payload>(languageTypes.CHANGE_LANGUAGE, languageTypes.SAGAS_CHANGE_LANGUAGE),
 };
 
-export const initialState: Payload = { language: 'fa' };
+/** Notes the language that the app now speaks. */
+export const toggleLocal = () => ({ type: SET_LOCAL });
+
+const initialState: Payload = { language: 'fa' };
 
 export const languageReducer = sliceReducer(
   initialState,
@@ -38,7 +41,7 @@ function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLa
     yield* showFailure(resourcesI18n.t('common.noInternet'));
   }
   yield put(languageActions.changeLanguage({ language: resourcesI18n.language }));
-  yield put({ type: SET_LOCAL });
+  yield put(toggleLocal());
 }
 
 export function* networkListeners() {

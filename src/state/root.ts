@@ -2,7 +2,7 @@ import type { ActionOptions } from './actionCreator';
 import { createReduxConstant } from './createReduxConstant';
 import { RESET_FACTORY } from './lifetime';
 
-export const rootTypes = {
+const rootTypes = {
   RESET_FACTORY,
   SAGAS_RESET_FACTORY: createReduxConstant('ROOT')('SAGAS_RESET_FACTORY'),
 };

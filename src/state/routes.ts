@@ -255,10 +255,6 @@ export const openAccountRoutes = [
   'openAccountPhoneConfirmation',
 ] as const;
 
-export type RouteName = (
-  | typeof modalRoutes
-  | typeof mainRoutes
-  | typeof drawerRoutes
-  | typeof tabRoutes
-  | typeof openAccountRoutes
-)[number];
+export const routeNames = [modalRoutes, mainRoutes, drawerRoutes, tabRoutes, openAccountRoutes].flat();
+
+export type RouteName = (typeof routeNames)[number];

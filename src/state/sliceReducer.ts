@@ -35,7 +35,7 @@ export function sliceReducer<State extends object>(
       const handler = handlers[type];
       return {
         ...state,
-        ...(typeof handler === 'function' ? handler(state, payload as Unnamed) : { [handler]: payload }),
+        ...(typeof handler === 'function' ? handler(state, payload) : { [handler]: payload }),
       };
     }
     return state;

@@ -1,10 +1,24 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { appSignal } from '../api/appSignal';
+import { untold } from '../api/untold';
+import { resourcesI18n } from '../i18n';
 import { secureStorage, TokenManager } from '../storage';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
+import { commonActions } from './slices/common';
+
+/** Of an operation that the logout cuts short, lest it be paid twice. Anybody may read it, so it names nothing. */
+function takeNotice() {
+  const stages = [...untold.values()];
+  untold.clear();
+  if (stages.length === 0) return undefined;
+  const { t } = resourcesI18n;
+  return stages.includes('unanswered')
+    ? { title: t('common.outcomeUnknownTitle'), text: t('common.outcomeUnknown') }
+    : { title: t('common.acceptedTitle'), text: t('common.acceptedBeforeLogout') };
+}
 
 /**
  * The one way out for a customer who has logged in. Whoever took this last, mostly a drawer's menu, also
@@ -22,6 +36,8 @@ export function useLogoutEvent() {
     TokenManager.removeToken().catch(() => {});
     secureStorage.removeItem('guid').catch(() => {});
     tree?.reset(toLogin);
+    const notice = takeNotice();
+    if (notice) dispatch(commonActions.showNotice(notice));
   }, [dispatch, tree]);
 
   useEffect(() => {

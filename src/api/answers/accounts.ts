@@ -1,7 +1,7 @@
 /** What can be done with an account or a card; `key` is the bank's own, misspellings included. */
 export type Service = { key: string; name: string; isEnabled: boolean };
 
-export type Category = {
+type Category = {
   key: string;
   name: string;
   /** "G" and "GS" are current accounts, "LO" and "DE" loans. */

@@ -18,7 +18,7 @@ export type CardlessTickets = { cardItems: CardlessTicket[] | null };
 export type RepeatTickets = { list: { id: number; source: string; mobileNumber: string; amount: string }[] };
 
 /** Of the amount, which is a multiple of the ratio, and of the length of the receipt's password. */
-export type CardlessBounds = {
+export type CardlessConfig = {
   minAmount: string;
   maxAmount: string;
   amountRatio: string;

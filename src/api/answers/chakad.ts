@@ -9,7 +9,7 @@ export type Relayed<Data> = { result: { result: { data: Data } } };
 /** `idType` is the `value` of a customer type. */
 export type ChakadPerson = { idType: string | number; idCode: string; name: string; shahabId?: null };
 
-export type ChakadGuarantor = ChakadPerson & {
+type ChakadGuarantor = ChakadPerson & {
   guarantorAcceptStatusDescription?: string;
   /** Ready to be shown. */
   guaranteeDate?: string;

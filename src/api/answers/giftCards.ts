@@ -15,7 +15,7 @@ export type GiftCardSpecification = {
   texts: { text: string }[];
 };
 
-export type OrderedGiftCard = {
+export type GiftCardOrder = {
   id: number;
   pan: string;
   status: 'Registered' | 'Sent';
@@ -30,7 +30,7 @@ export type OrderedGiftCard = {
   mobileNumber: string;
 };
 
-export type OrderedGiftCards = { giftCards: OrderedGiftCard[] };
+export type GiftCardOrders = { giftCards: GiftCardOrder[] };
 
 export type GiftCardFee = { feeAmount: number };
 

@@ -38,6 +38,6 @@ export type TollTagDetails = {
 };
 
 /** A charge lies between the two and is a multiple of the coefficient; in rials. */
-export type ChargeBounds = { minAmount: number; maxAmount: number; coefficientAmount: number };
+export type EtcChargeConfig = { minAmount: number; maxAmount: number; coefficientAmount: number };
 
 export type RepeatCharges = { list: { id: number; serial: string; sourceCard: string; amount: string }[] };

@@ -9,7 +9,7 @@ const noBalance = ['avoidGetBalance', true] as const;
 const forService = (name: string) => ['serviceName', digits(name)] as const;
 
 export const accountRows = {
-  getAccountsList: (_unsent?: unknown) => (session: Session) =>
+  getAccountsList: () => (session: Session) =>
     get<Accounts>('AccountList/GetAccounts', ['commercialCustomerId', session.cId], LANG),
   /** The same list; here the headers alone name the company. */
   getUserAccounts: () => get<Accounts>('AccountList/GetAccounts', LANG),

@@ -1,10 +1,10 @@
 import type { Balance } from '../answers/accounts';
 import type { AddableAccounts, CardAccounts, RenewalReasons } from '../answers/cards';
 import type { PickerPeople } from '../answers/destinations';
-import type { ChargeBounds, RepeatCharges, TollTagDetails, TollTags } from '../answers/tollTags';
+import type { EtcChargeConfig, RepeatCharges, TollTagDetails, TollTags } from '../answers/tollTags';
 import type { Operation, Receipt } from '../answers/transfers';
 import type { CardInfo, TollTagCharge } from '../requests';
-import { get, type Id, LANG, post, type Session } from '../rows';
+import { get, type Id, LANG, once, post, type Session } from '../rows';
 
 /** A new card for one that ends, or for one that is lost or broken. */
 export type NewCardRequest = {
@@ -58,8 +58,8 @@ const tollTag = (path: string) => (serial: string) =>
   get<TollTagDetails>(`Etc/${path}`, LANG, ['serial', serial]);
 
 export const cardServiceRows = {
-  blockCard: (cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG),
-  changeCardPIN: (change: PinChange) => post<Operation>('Card/ChangeCardPIN', change, LANG),
+  blockCard: once((cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG)),
+  changeCardPIN: once((change: PinChange) => post<Operation>('Card/ChangeCardPIN', change, LANG)),
   getPinChangeReceipt: (path: string, key: ReceiptKey) =>
     get<Receipt>(
       path,
@@ -72,8 +72,8 @@ export const cardServiceRows = {
       ['workflowId', key.workflowId ?? null],
     ),
   getReplicaReasons: () => get<RenewalReasons>('RenewReplicaCard'),
-  renewCard: withLang<NewCardRequest>('RenewReplicaCard/Renew'),
-  replicaCard: withLang<NewCardRequest>('RenewReplicaCard/Replica'),
+  renewCard: once(withLang<NewCardRequest>('RenewReplicaCard/Renew')),
+  replicaCard: once(withLang<NewCardRequest>('RenewReplicaCard/Replica')),
   changeCardName: (userCardId: Id, name: string) => post('CardInfo/EditCardName', { userCardId, name }, LANG),
 
   getAccountToCardList: (userCardId: Id) =>
@@ -85,37 +85,42 @@ export const cardServiceRows = {
       { userCardId, accountNumbers, default: defaultNumber },
       LANG,
     ),
-  addAccountToCard: (link: { cardInfo: CardInfo; accountNumberList: string[] }) =>
+  addAccountToCard: once((link: { cardInfo: CardInfo; accountNumberList: string[] }) =>
     post<Operation>('AddAccountToCard/DoTransaction', link, LANG),
-  removeAccountFromCard: (link: { cardInfo: CardInfo; accountIndex: number; accountNumber: string }) =>
+  ),
+  removeAccountFromCard: once((link: { cardInfo: CardInfo; accountIndex: number; accountNumber: string }) =>
     post<Operation>('RemoveAccountFromCard/doTransaction', link, LANG),
-  changeDefaultAccount: withLang<DefaultAccountChange>('ChangeDefaultAccount/doTransaction'),
+  ),
+  changeDefaultAccount: once(withLang<DefaultAccountChange>('ChangeDefaultAccount/doTransaction')),
 
   changeAccName: (userAccountId: Id, newName: string) =>
     post('AccountInfo/ChangeAccountName', { userAccountId, newName }, LANG),
-  changeAccPassword: (userAccountId: Id, oldPin: string, newPin: string) => (session: Session) =>
-    post(
-      'AccountPassword/ChangeAccountPassword',
-      {
-        userAccountId,
-        oldPin,
-        newPin,
-        application: 'MobileBanking',
-        applicationUsername: session.username,
-      },
-      LANG,
-    ),
+  changeAccPassword: once(
+    (userAccountId: Id, oldPin: string, newPin: string) => (session: Session) =>
+      post(
+        'AccountPassword/ChangeAccountPassword',
+        {
+          userAccountId,
+          oldPin,
+          newPin,
+          application: 'MobileBanking',
+          applicationUsername: session.username,
+        },
+        LANG,
+      ),
+  ),
 
   getEtcList: () => get<TollTags>('ETCList/GetList', LANG),
   getEtcBalance: (serial: string) => get<Balance>('Etc/GetEtcBalance', LANG, ['serial', serial]),
   getEtcInfo: tollTag('GetEtcInfo'),
   getDestEtcInfo: tollTag('GetDestEtcInfo'),
   getDestEtcList: () => get<PickerPeople>('EtcPicker/GetETCs', LANG),
-  getChargeAmountConfig: () => get<ChargeBounds>('Etc/GetChargeAmountConfigs', LANG),
+  getChargeAmountConfig: () => get<EtcChargeConfig>('Etc/GetChargeAmountConfigs', LANG),
   getEtcRepList: () => get<RepeatCharges>('ETCCharge/GetRepetitive', LANG),
-  chargeEtc: (charge: TollTagCharge) => post<Operation>('ETCCharge/ChargeEtc', charge, LANG),
-  transferEtcCharge: (transfer: ChargeTransfer) =>
+  chargeEtc: once((charge: TollTagCharge) => post<Operation>('ETCCharge/ChargeEtc', charge, LANG)),
+  transferEtcCharge: once((transfer: ChargeTransfer) =>
     post<Operation>('Etc/TransferChargeFromEtc', transfer, LANG),
-  blockEtc: (tag: TollTagRequest) => post<Operation>('Etc/BlockEtc', tag, LANG),
-  inactivationEtc: (tag: TollTagRequest) => post<Operation>('ETCInactivation/DoTransaction', tag, LANG),
+  ),
+  blockEtc: once((tag: TollTagRequest) => post<Operation>('Etc/BlockEtc', tag, LANG)),
+  inactivationEtc: once((tag: TollTagRequest) => post<Operation>('ETCInactivation/DoTransaction', tag, LANG)),
 };

@@ -7,12 +7,12 @@ import type {
   WorkflowDetail,
 } from '../answers/cartable';
 import type { NotificationCount } from '../answers/profile';
-import { get, type Id, LANG, mark, post } from '../rows';
+import { get, type Id, LANG, mark, once, post } from '../rows';
 
 /** `offset` is the number of items that are there already. */
 type PageRequest = { pageSize: number; offset: number };
 
-export type ActionRequest = {
+export type CartableActionRequest = {
   workflowRunId: Id;
   isSign: boolean;
   /** False rejects the item. */
@@ -49,12 +49,15 @@ export const cartableRows = {
     get<WorkflowDetail>('Dashboard/GetWorkflowDetails', ['workflowRunId', workflowRunId], LANG),
   getDashboardDetail: (workflowRunId: Id, serviceKey: string) =>
     get<CartableDetail>(`${serviceKey}/GetDashboardDetails`, ['workflowRunId', workflowRunId], LANG),
-  doDashboardAction: (request: ActionRequest) =>
+  doDashboardAction: once((request: CartableActionRequest) =>
     post<CartableAction>('Workflow/DashboardAction', request, LANG),
-  doDashboardTransaction: (serviceKey: string, request: TransactionRequest) =>
+  ),
+  doDashboardTransaction: once((serviceKey: string, request: TransactionRequest) =>
     post(`${serviceKey}/DoDashboardTransaction`, request, LANG),
-  doBatchDashboardTransaction: (request: object) =>
+  ),
+  doBatchDashboardTransaction: once((request: object) =>
     post('BatchTransferMoney/DoDashboardTransaction', request, LANG),
+  ),
   getDashboardCount: () => get<NotificationCount>('Menu/GetNotificationCount'),
   getDashboardStates: () => get<CartableStates>('Dashboard/GetDashboardStates'),
   getDashboardHistoryStates: () => get<CartableStates>('Dashboard/GetDashboardHistoryStates'),

@@ -14,7 +14,7 @@ import type {
 } from '../answers/chakad';
 import type { Operation } from '../answers/transfers';
 import type { AccountInfo } from '../requests';
-import { get, LANG, post } from '../rows';
+import { get, LANG, once, post } from '../rows';
 
 // Dates are eight Jalali digits. The bodies differ in their spelling; the bank reads them just so.
 
@@ -59,7 +59,7 @@ export type ChakadTransferRequest = OfCheque & {
   giveBack?: 1;
 };
 
-export type LockRequest = OfCheque &
+type LockRequest = OfCheque &
   Pick<ChakadCheque, 'serialNo' | 'fromIban' | 'chequeType' | 'chequeMedia' | 'holders'> & {
     cashingAmount: ChakadCheque['amount'];
     cashingDueDate: ChakadCheque['dueDate'];
@@ -69,7 +69,7 @@ export type LockRequest = OfCheque &
     bounceCheque: number;
   };
 
-export type CashingRequest = OfCheque & {
+type CashingRequest = OfCheque & {
   cashingAmount: ChakadCheque['amount'];
   /** With its leading "IR". */
   holderIban: string;
@@ -89,13 +89,15 @@ const inquiry = <Body, Data = ChakadCheque>(service: string) => chakad<Body, Rel
 export const chakadRows = {
   getCmsData: chakad<{ functionCode: string; model: object }, CmsData>('GetCmsData'),
   challengeCode: inquiry<{ requestType: ActivationType; tokenType: number }, Challenge>('SendChallengeCode'),
-  activation: chakad<
-    Challenge & { requestType: ActivationType; signData: SignData; requestDateTime: string },
-    Acknowledged
-  >('CustomerActivation'),
-  deActivation: chakad<{ tokenType: number }, Acknowledged>('CustomerDeactivation'),
+  activation: once(
+    chakad<
+      Challenge & { requestType: ActivationType; signData: SignData; requestDateTime: string },
+      Acknowledged
+    >('CustomerActivation'),
+  ),
+  deActivation: once(chakad<{ tokenType: number }, Acknowledged>('CustomerDeactivation')),
 
-  requestDigitalChequeBook: chakad<DigitalChequeBookRequest>('DigitalChequebookRequest'),
+  requestDigitalChequeBook: once(chakad<DigitalChequeBookRequest>('DigitalChequebookRequest')),
   followUpCheckBookRequest: chakad<{ accountNumber: string }, ChequeBookRequests>(
     'ViewAccountChequeBookRequests',
   ),
@@ -111,21 +113,22 @@ export const chakadRows = {
   chakadDynamicInfoInquiry: inquiry<ChequeItems, ChequeHolders>('ChakadDynamicInfo'),
   chakadTransfersChainInquiry: inquiry<OfChequeType, TransfersChain>('ChakadTransfersChainInquiry'),
 
-  issueChakadCheque: chakad<ChakadIssueModel & { signData: SignData; tbs: string }>('ChequeIssue'),
-  transferChakadCheque: chakad<ChakadTransferRequest>('ChakadTransfer'),
-  lockingCheque: chakad<LockRequest>('LockChequeForCashing'),
-  setUnlockChequeForCashing:
+  issueChakadCheque: once(chakad<ChakadIssueModel & { signData: SignData; tbs: string }>('ChequeIssue')),
+  transferChakadCheque: once(chakad<ChakadTransferRequest>('ChakadTransfer')),
+  lockingCheque: once(chakad<LockRequest>('LockChequeForCashing')),
+  setUnlockChequeForCashing: once(
     chakad<Pick<LockRequest, 'sayyadId' | 'cashierBranchCode' | 'holders'>>('UnlockChequeForCashing'),
-  setCashingCheque: chakad<CashingRequest>('ChequeClearing'),
-  blockChakadCheque: chakad<Letter & { reasonCode2: string | number; sayadId: string }>('BlockChakad'),
-  unblockCheque: chakad<Letter & OfCheque>('UnblockChakad'),
-  revokeCheque: chakad<OfCheque, Acknowledged>('RevokeCheque'),
+  ),
+  setCashingCheque: once(chakad<CashingRequest>('ChequeClearing')),
+  blockChakadCheque: once(chakad<Letter & { reasonCode2: string | number; sayadId: string }>('BlockChakad')),
+  unblockCheque: once(chakad<Letter & OfCheque>('UnblockChakad')),
+  revokeCheque: once(chakad<OfCheque, Acknowledged>('RevokeCheque')),
 
   /** Only an acceptance, 1, is signed. */
-  guarantorSign: chakad<OfCheque & { acceptGuarantee: 0 | 1; signData?: SignData }>('GuarantorSign'),
-  stopGuarantorSigning: chakad<OfCheque>('StopGuarantorSigning'),
-  guarantorsDetermination: chakad<OfCheque & Assigned & { guarantors: ChakadPerson[] }>(
-    'GuarantorsDetermination',
+  guarantorSign: once(chakad<OfCheque & { acceptGuarantee: 0 | 1; signData?: SignData }>('GuarantorSign')),
+  stopGuarantorSigning: once(chakad<OfCheque>('StopGuarantorSigning')),
+  guarantorsDetermination: once(
+    chakad<OfCheque & Assigned & { guarantors: ChakadPerson[] }>('GuarantorsDetermination'),
   ),
-  requestForGuarantee: chakad<OfCheque & Assigned>('RequestForGuarantee'),
+  requestForGuarantee: once(chakad<OfCheque & Assigned>('RequestForGuarantee')),
 };

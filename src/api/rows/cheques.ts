@@ -10,7 +10,7 @@ import type {
 } from '../answers/cheques';
 import type { Operation, Receipt } from '../answers/transfers';
 import type { AccountInfo } from '../requests';
-import { digits, get, LANG, post } from '../rows';
+import { digits, get, LANG, once, post } from '../rows';
 
 /** As the inquiry of the cheque gave it, but for the customer's own description. */
 type SayadRequest = {
@@ -51,41 +51,41 @@ export const chequeRows = {
     post<Cheques>('Cheque/SerieDetail', { accountNumber, serie, index }, LANG),
   getChequeHistory: (series: string, serial: string, accountNumber: string) =>
     post<ChequeHistory>('Cheque/GetChequeHistory', { series, serial, accountInfo: { accountNumber } }, LANG),
-  blockCheque: (
-    series: string,
-    serial: string,
-    accountNumber: string,
-    accountPin: string,
-    passwordType: number,
-  ) => {
-    const sourceAccountInfo: AccountInfo = { accountNumber, accountPin, passwordType };
-    return post<Operation>('BlockCheque/DoTransaction', { series, serial, sourceAccountInfo }, LANG);
-  },
-  chequeAmountConfirm: (
-    series: string,
-    serial: string,
-    amount: string,
-    accountNumber: string,
-    accountPin: string,
-    passwordType: number,
-  ) => {
-    const sourceAccountInfo: AccountInfo = { accountNumber, accountPin, passwordType };
-    const cheque = { series, serial, amount, sourceAccountInfo };
-    return post<Operation>('ChequeAmountConfirm/DoTransaction', cheque, LANG);
-  },
-  requestChequeBook: (
-    accountNumber: string,
-    passwordType: number,
-    accountPin: string,
-    /** The number of cheques: "10", "25", "50" or "100". */
-    chequeBookType: string,
-    branchCode: string,
-  ) =>
-    post<Operation>(
-      'Cheque/RequestChequeBook',
-      { accountNumber, passwordType, accountPin: digits(accountPin), chequeBookType, branchCode },
-      LANG,
-    ),
+  blockCheque: once(
+    (series: string, serial: string, accountNumber: string, accountPin: string, passwordType: number) => {
+      const sourceAccountInfo: AccountInfo = { accountNumber, accountPin, passwordType };
+      return post<Operation>('BlockCheque/DoTransaction', { series, serial, sourceAccountInfo }, LANG);
+    },
+  ),
+  chequeAmountConfirm: once(
+    (
+      series: string,
+      serial: string,
+      amount: string,
+      accountNumber: string,
+      accountPin: string,
+      passwordType: number,
+    ) => {
+      const sourceAccountInfo: AccountInfo = { accountNumber, accountPin, passwordType };
+      const cheque = { series, serial, amount, sourceAccountInfo };
+      return post<Operation>('ChequeAmountConfirm/DoTransaction', cheque, LANG);
+    },
+  ),
+  requestChequeBook: once(
+    (
+      accountNumber: string,
+      passwordType: number,
+      accountPin: string,
+      /** The number of cheques: "10", "25", "50" or "100". */
+      chequeBookType: string,
+      branchCode: string,
+    ) =>
+      post<Operation>(
+        'Cheque/RequestChequeBook',
+        { accountNumber, passwordType, accountPin: digits(accountPin), chequeBookType, branchCode },
+        LANG,
+      ),
+  ),
 
   getCustomerTypes: () => get<CustomerTypes>('Pichak/GetCustomerTypes', LANG),
   getInquiryName: (person: { idCode: string; idType: string; sayyadId?: string }) =>
@@ -93,11 +93,12 @@ export const chequeRows = {
   pichakHolderInquiry: sayadInquiry('Holder'),
   pichakTransferInquiry: sayadInquiry('Transfer'),
   pichakIssuerInquiry: sayadInquiry('Issuer'),
-  addCheque: (cheque: object) => post<Operation>('Pichak/Register', cheque, LANG),
+  addCheque: once((cheque: object) => post<Operation>('Pichak/Register', cheque, LANG)),
   /** `toIban` without its leading "IR", or empty. */
-  transferCheque: (transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
+  transferCheque: once((transfer: SayadRequest & { toIban: string; persons: ChequePerson[] }) =>
     post<Operation>('Pichak/TransferCheque', transfer, LANG),
-  confirmCheque: (decision: ChequeDecision) => post<Operation>('Pichak/ConfirmCheque', decision, LANG),
+  ),
+  confirmCheque: once((decision: ChequeDecision) => post<Operation>('Pichak/ConfirmCheque', decision, LANG)),
   /** Of a registration. Ids that its answer lacks stay out of the address. */
   getChequeReceipt: (answer: Partial<Operation>) => {
     const { transactionTypeString, isBatch, hasWorkflow, batchId, transactionId, workflowId } = answer;

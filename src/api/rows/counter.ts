@@ -13,11 +13,11 @@ import type {
 import type { CardOwner, IbanOwner } from '../answers/destinations';
 import type { LoanStatus } from '../answers/loans';
 import type { Configs } from '../answers/settings';
-import type { ChargeBounds, TollTagDetails } from '../answers/tollTags';
+import type { EtcChargeConfig, TollTagDetails } from '../answers/tollTags';
 import type { Operation } from '../answers/transfers';
 import type { TopUpBounds, VoucherMaxCount, VoucherOperators } from '../answers/vouchers';
 import type { BillPayment, CardInfo, LoanPayment, TollTagCharge, VoucherPurchase } from '../requests';
-import { digits, get, type Id, LANG, mark, post, type Session } from '../rows';
+import { digits, get, type Id, LANG, mark, once, post, type Session } from '../rows';
 
 type BalanceRequest = {
   pan: string;
@@ -45,15 +45,17 @@ export const counterRows = {
   getVoucherTypesTopUp: () => get<TopUpOperators>('PurchaseVoucher/VC_GetVoucherTypesForTopUp', LANG),
   getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/VC_GetTopUpValidAmounts', LANG),
   getVoucherMaxCount: () => get<VoucherMaxCount>('PurchaseVoucher/VC_GetVoucherMaxCount', LANG),
-  buyTopUpVoucher: (purchase: VoucherPurchase) =>
+  buyTopUpVoucher: once((purchase: VoucherPurchase) =>
     post<CounterOperation>('PurchaseVoucher/VC_TopUp', purchase, LANG),
-  buyPurchaseVoucher: (purchase: VoucherPurchase) =>
+  ),
+  buyPurchaseVoucher: once((purchase: VoucherPurchase) =>
     post<VoucherSale>('PurchaseVoucher/VC_PurchaseVoucher', purchase, LANG),
+  ),
 
-  getChargeAmountConfig: () => get<ChargeBounds>('Etc/VC_GetChargeAmountConfigs', LANG),
+  getChargeAmountConfig: () => get<EtcChargeConfig>('Etc/VC_GetChargeAmountConfigs', LANG),
   getDestEtcInfo: (serial: string) =>
     mark(post<TollTagDetails>('Etc/VC_GetDestEtcInfo2', { serial }, LANG), { sign: [serial] }),
-  chargeEtc: (charge: TollTagCharge) => post<TollTagSale>('ETCCharge/VC_ChargeEtc', charge, LANG),
+  chargeEtc: once((charge: TollTagCharge) => post<TollTagSale>('ETCCharge/VC_ChargeEtc', charge, LANG)),
 
   getCardDestinationSummary:
     (cardInfo: CardInfo, destinationPan: string, withNationalCode?: boolean, forAdd = false) =>
@@ -72,34 +74,41 @@ export const counterRows = {
       ),
   getCardInfo: (cardPan: string) =>
     mark(post<LoanStatus>('CardInfo/VC_GetCardStatus2', { cardPan }, LANG), { sign: [cardPan] }),
-  getCardBalance: (card: BalanceRequest) => post<CounterBalance>('CardList/VC_GetCardBalance', card, LANG),
-  payBillByCard: (payment: BillPayment) => post<CounterOperation>('Bill/VC_PayCardBills', payment, LANG),
+  getCardBalance: once((card: BalanceRequest) =>
+    post<CounterBalance>('CardList/VC_GetCardBalance', card, LANG),
+  ),
+  payBillByCard: once((payment: BillPayment) =>
+    post<CounterOperation>('Bill/VC_PayCardBills', payment, LANG),
+  ),
   getBillIdFromPhone: (mobile: string) =>
     mark(get<PhoneBill>('Bill/VC_GetPayAndBillIdFromMobile', ['mobile', mobile], LANG), { route: 'wrapper' }),
-  payLoanCardInstallment: (payment: LoanPayment) =>
+  payLoanCardInstallment: once((payment: LoanPayment) =>
     post<CounterOperation>('CardInstallment/VC_PayLoan', payment, LANG),
-  doCardTransfer: (
-    sourceCard: string,
-    destinationPan: string,
-    amount: string,
-    userCardId: Id,
-    transferInfo: unknown,
-    inquiryTransactionId: unknown,
-    cardInfo: CardInfo,
-    destinationFirstName?: string,
-    destinationLastName?: string,
-  ) =>
-    post<CounterOperation>('CardTransferMoney/VC_DoTransfer', {
-      sourceCard,
-      cardInfo,
-      userCardId,
-      DestinationPan: digits(destinationPan),
-      amount: digits(amount),
-      inquiryTransactionId,
-      transferInfo,
-      DestinationFirstName: digits(destinationFirstName),
-      DestinationLastName: digits(destinationLastName),
-    }),
+  ),
+  doCardTransfer: once(
+    (
+      sourceCard: string,
+      destinationPan: string,
+      amount: string,
+      userCardId: Id,
+      transferInfo: unknown,
+      inquiryTransactionId: unknown,
+      cardInfo: CardInfo,
+      destinationFirstName?: string,
+      destinationLastName?: string,
+    ) =>
+      post<CounterOperation>('CardTransferMoney/VC_DoTransfer', {
+        sourceCard,
+        cardInfo,
+        userCardId,
+        DestinationPan: digits(destinationPan),
+        amount: digits(amount),
+        inquiryTransactionId,
+        transferInfo,
+        DestinationFirstName: digits(destinationFirstName),
+        DestinationLastName: digits(destinationLastName),
+      }),
+  ),
   /** Has a dynamic PIN sent. */
   harim: (request: object) => post('Otp/VC_Harim', request, LANG),
 
@@ -124,5 +133,7 @@ export const counterRows = {
       ['appID', 7],
     ),
   getConfigs: () => get<InvestmentBounds>('Sejam/GetConfigs'),
-  payInvestmentFee: (investment: Investment) => post<Operation>('Sejam/Pay', { ...investment, appId: 7 }),
+  payInvestmentFee: once((investment: Investment) =>
+    post<Operation>('Sejam/Pay', { ...investment, appId: 7 }),
+  ),
 };

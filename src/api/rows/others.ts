@@ -1,17 +1,17 @@
-import type { CardlessBounds, CardlessTickets, MobilePeople, RepeatTickets } from '../answers/cardlessCash';
+import type { CardlessConfig, CardlessTickets, MobilePeople, RepeatTickets } from '../answers/cardlessCash';
 import type { AdminGroups, ChatMessage, ChatThread, Conversations } from '../answers/chat';
 import type {
   GiftCardCvv2,
   GiftCardFee,
+  GiftCardOrders,
   GiftCardResult,
   GiftCardSpecification,
-  OrderedGiftCards,
 } from '../answers/giftCards';
 import type { NotificationCount } from '../answers/profile';
 import type { Banks, OrderTypes } from '../answers/reports';
 import type { Operation } from '../answers/transfers';
-import type { CardInfo, GiftCardHandOver, GiftCardOrder, GiftCardPin } from '../requests';
-import { get, type Id, LANG, post } from '../rows';
+import type { CardInfo, GiftCardHandOver, GiftCardOrderRequest, GiftCardPin } from '../requests';
+import { get, type Id, LANG, once, post } from '../rows';
 
 type CardlessRequest = {
   mobileNumber: string;
@@ -31,17 +31,22 @@ type CardlessCancellation = {
 
 export const otherRows = {
   getCardLessCash: () => get<CardlessTickets>('BatchCardlessCash/GetList', LANG),
-  receiptIssuance: (ticket: CardlessRequest) => post<Operation>('Cardless/receiptIssuance', ticket, LANG),
-  cancelCardless: (ticket: CardlessCancellation) =>
+  receiptIssuance: once((ticket: CardlessRequest) =>
+    post<Operation>('Cardless/receiptIssuance', ticket, LANG),
+  ),
+  cancelCardless: once((ticket: CardlessCancellation) =>
     post<Operation>('CancelCardless/receiptCancellation', ticket, LANG),
+  ),
   getRepetitiveCardLess: () => get<RepeatTickets>('Cardless/GetRepetitive', LANG),
-  getCardlessCashConfigs: () => get<CardlessBounds>('Cardless/GetConfigs', LANG),
+  getCardlessCashConfigs: () => get<CardlessConfig>('Cardless/GetConfigs', LANG),
   getPeopleInformation: () => get<MobilePeople>('MobilePicker/GetMobileNumbers', LANG),
 
   getGiftSpecification: () => get<GiftCardSpecification>('NewGiftCard/GetSpecifications', LANG),
-  getGiftOrders: () => get<OrderedGiftCards>('NewGiftCard/GetOrders', LANG),
+  getGiftOrders: () => get<GiftCardOrders>('NewGiftCard/GetOrders', LANG),
   getGiftFee: () => get<GiftCardFee>('NewGiftCard/GetFee', LANG),
-  giftRequest: (order: GiftCardOrder) => post<GiftCardResult>('NewGiftCard/GiftCardRequest', order),
+  giftRequest: once((order: GiftCardOrderRequest) =>
+    post<GiftCardResult>('NewGiftCard/GiftCardRequest', order),
+  ),
   getCvv2: (id: Id) => get<GiftCardCvv2>('NewGiftCard/GetCvv2', ['Id', id]),
   /** Has the code sent that `sendCode` needs. */
   recieveCode: () => post('SendOtpForCustomer/Register', null),

@@ -9,7 +9,7 @@ import type {
   VoucherOperators,
 } from '../answers/vouchers';
 import type { BillPayment, CreditCalculateRequest, LoanPayment, VoucherPurchase } from '../requests';
-import { get, type Id, LANG, post } from '../rows';
+import { get, type Id, LANG, once, post } from '../rows';
 import { transferRows } from './transfers';
 
 export const paymentRows = {
@@ -18,8 +18,8 @@ export const paymentRows = {
   billIsRedundant: (billId: string) => get<BillIsSaved>('Bill/IsBillRedundant', ['billId', billId], LANG),
   getBillIdFromPhone: (mobile: string) =>
     get<PhoneBill>('Bill/GetPayAndBillIdFromMobile', ['mobile', mobile]),
-  payBillByAccount: (payment: BillPayment) => post<Operation>('Bill/PayAccountBills', payment, LANG),
-  payBillByCard: (payment: BillPayment) => post<Operation>('Bill/PayCardBills', payment, LANG),
+  payBillByAccount: once((payment: BillPayment) => post<Operation>('Bill/PayAccountBills', payment, LANG)),
+  payBillByCard: once((payment: BillPayment) => post<Operation>('Bill/PayCardBills', payment, LANG)),
   getCardBillReceipt: (byCard: boolean, hasWorkflow: boolean, txId: Id | null, workflowId: Id | null) =>
     transferRows.getReceiptDetails(
       hasWorkflow,
@@ -34,10 +34,12 @@ export const paymentRows = {
   getTopupVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/GetVoucherTypesForTopUp', LANG),
   getVoucherMaxCount: () => get<VoucherMaxCount>('PurchaseVoucher/GetVoucherMaxCount', LANG),
   getTopUpValidAmount: () => get<TopUpBounds>('PurchaseVoucher/GetTopUpValidAmounts', LANG),
-  buyPurchaseVoucher: (purchase: VoucherPurchase) =>
+  buyPurchaseVoucher: once((purchase: VoucherPurchase) =>
     post<Operation & VoucherCode>('PurchaseVoucher/PurchaseVoucher', purchase, LANG),
-  buyTopUpVoucher: (purchase: VoucherPurchase) =>
+  ),
+  buyTopUpVoucher: once((purchase: VoucherPurchase) =>
     post<Operation & VoucherCode>('PurchaseVoucher/TopUp', purchase, LANG),
+  ),
   getVoucherDirectRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherDirect', LANG),
   getVoucherCardRep: () => get<RepeatPurchases>('RepeatTransaction/GetVoucherCard', LANG),
   deleteVoucherRep: transferRows.deleteRepeatetive,
@@ -48,8 +50,11 @@ export const paymentRows = {
   /** Takes the loan of somebody else off the customer's list. */
   deleteLoan: (pan: string, isAccount: boolean) =>
     post('BatchLoanStatus/DeleteOtherLoan', { isAccount, pan }, LANG),
-  payLoanAccountInstallment: (payment: LoanPayment) =>
+  payLoanAccountInstallment: once((payment: LoanPayment) =>
     post<Operation>('AccountInstallment/PayLoan', payment, LANG),
-  payLoanCardInstallment: (payment: LoanPayment) => post<Operation>('CardInstallment/PayLoan', payment, LANG),
+  ),
+  payLoanCardInstallment: once((payment: LoanPayment) =>
+    post<Operation>('CardInstallment/PayLoan', payment, LANG),
+  ),
   getCardInfo: (cardPan: string) => post<LoanStatus>('CardInfo/GetCardStatus', { cardPan }, LANG),
 };

@@ -5,9 +5,9 @@ import type { BinServices } from '../answers/counter';
 import type {
   GiftCardCvv2,
   GiftCardFee,
+  GiftCardOrders,
   GiftCardResult,
   GiftCardSpecification,
-  OrderedGiftCards,
 } from '../answers/giftCards';
 import type { Login, LoginToken } from '../answers/login';
 import type {
@@ -23,8 +23,8 @@ import type { FaceRegistration, RegisteredDevice } from '../answers/registration
 import type { ChannelsInfo, CulturedDate, VersionInfo } from '../answers/settings';
 import { getVersion } from '../baseUrl';
 import { loginFields } from '../requestFields';
-import type { GiftCardHandOver, GiftCardOrder, GiftCardPin } from '../requests';
-import { get, type Id, LANG, mark, post, type Session } from '../rows';
+import type { GiftCardHandOver, GiftCardOrderRequest, GiftCardPin } from '../requests';
+import { get, type Id, LANG, mark, once, post, type Session } from '../rows';
 import { type OfCard, type TokenActivation, type TokenRemoval, tokenChange } from './cartable';
 
 /** A missing ticket is signed as a missing value, not as an empty one. */
@@ -86,11 +86,12 @@ export const preLoginRows = {
   getCvv2_VC: (id: Id) => get<GiftCardCvv2>('NewGiftCard/VC_GetCvv2', ['Id', id]),
   /** `code` is the customer's national code. */
   getGiftOrders_VC: (code: string) => (session: Session) =>
-    mark(get<OrderedGiftCards>('NewGiftCard/VC_GetOrders', ['code', code]), {
+    mark(get<GiftCardOrders>('NewGiftCard/VC_GetOrders', ['code', code]), {
       sign: [ticketOf(session), code],
     }),
-  giftRequest_VC: (order: GiftCardOrder) =>
+  giftRequest_VC: once((order: GiftCardOrderRequest) =>
     mark(post<GiftCardResult>('NewGiftCard/VC_GiftCardRequest', order), { failOn401: true }),
+  ),
   recieveCode_VC: () => post('SendOtpForCustomer/VC_Register', null),
   sendCode_VC: (pin: GiftCardPin) => post('NewGiftCard/VC_GiftCardPin', pin),
   sendToClient_VC: (order: GiftCardHandOver) => post('NewGiftCard/VC_Update', order),
@@ -137,9 +138,9 @@ export const preLoginRows = {
     'appId',
   ),
   openAccountIDConfirmation: opening<OpeningResult<{ customerCode: string }>>('CreateEditCustomer'),
-  openAccountCardIssuance: opening<OpeningResult<NewCard>>('CardIssuance'),
+  openAccountCardIssuance: once(opening<OpeningResult<NewCard>>('CardIssuance')),
   accountType: () =>
     get<OpeningResult<{ accountProfileResult: AccountProfile[] }>>('NewOpenAccount/GetAccountProfiles'),
-  openAccountPayment: opening<OpeningResult<unknown>>('Pay'),
-  payCreateAccount: opening<OpeningResult<NewAccount>>('PayCreateAccount'),
+  openAccountPayment: once(opening<OpeningResult<unknown>>('Pay')),
+  payCreateAccount: once(opening<OpeningResult<NewAccount>>('PayCreateAccount')),
 };

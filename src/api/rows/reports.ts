@@ -8,7 +8,7 @@ import type {
 } from '../answers/reports';
 import type { FrequencyTypes, StandingOrderDetails, StandingOrders } from '../answers/standingOrders';
 import type { Operation } from '../answers/transfers';
-import { get, type Id, LANG, mark, post, type Session } from '../rows';
+import { get, type Id, LANG, mark, once, post, type Session } from '../rows';
 
 const EXPORT_PATHS: Record<string, string> = { pdf: 'ExportToPdf', doc: 'ExportToDoc' };
 
@@ -74,6 +74,7 @@ export const reportRows = {
     get<StandingOrders>('StandingOrderList/GetList', ['count', count], LANG),
   getStandingOrderHistory: standingOrderDetails,
   viewStandingOrderHistory: standingOrderDetails,
-  cancelStandingOrder: (order: StandingOrderKey) =>
+  cancelStandingOrder: once((order: StandingOrderKey) =>
     post<Operation>('CancelStandingOrder/Cancel', order, LANG),
+  ),
 };

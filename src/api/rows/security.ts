@@ -1,11 +1,11 @@
 import type { AccountApplications } from '../answers/accounts';
 import type { Operation } from '../answers/transfers';
-import { get, type Id, LANG, post } from '../rows';
+import { get, type Id, LANG, once, post } from '../rows';
 
 type AccountToken = { accountNumber: string; tokenSerial: string };
 
 /** Whom or what a token is for, and what becomes of its former one. */
-export type TokenRequest = {
+type TokenRequest = {
   entityNumber: string;
   entityType: string;
   phoneNumber: string;
@@ -50,6 +50,7 @@ export const securityRows = {
       ['userAccountId', userAccountId],
       LANG,
     ),
-  changeAccountCheckPassword: (change: PasswordCheckChange) =>
+  changeAccountCheckPassword: once((change: PasswordCheckChange) =>
     post('AccountPassword/ChangeAccountCheckPassword', change),
+  ),
 };

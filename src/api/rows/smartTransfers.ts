@@ -1,10 +1,10 @@
 import type { CardOwner } from '../answers/destinations';
-import type { Operation, Receipt } from '../answers/transfers';
+import type { Operation, ReasonCodes, Receipt } from '../answers/transfers';
 import type { AccountTransfer, CardInfo, CardTransfer, IbanTransfer } from '../requests';
-import { get, type Id, LANG, post } from '../rows';
+import { get, type Id, LANG, once, post } from '../rows';
 
 /** Where the receipt of an operation is kept, as its answer has said. */
-export type ReceiptParams = {
+type ReceiptParams = {
   transactionTypeString: string;
   txId: Id | null;
   workflowId: Id | null;
@@ -18,13 +18,15 @@ const transfer =
 
 /** The smart transfer shares its paths with the older transfers, but spells its bodies otherwise. */
 export const smartTransferRows = {
+  /** As `getReasonCodes`, whose path has one slash more. */
+  getReasonCodeList: () => get<ReasonCodes>('TransferMoney/GetReasonCodes', LANG),
   getCardOwner: (cardInfo: CardInfo, destinationPan: string, paymentId?: string) =>
     post<CardOwner>('CardTransferMoney/GetDestinationOwner', { cardInfo, destinationPan, paymentId }, LANG),
-  transferToAccount: transfer<AccountTransfer>('TransferMoney/Internal'),
-  transferToCard: transfer<CardTransfer>('CardTransferMoney'),
-  transferByPaya: transfer<IbanTransfer>('TransferMoney/Paya'),
-  transferBySatna: transfer<IbanTransfer>('TransferMoney/Satna'),
-  transferByPol: transfer<IbanTransfer>('InstantPayment'),
+  transferToAccount: once(transfer<AccountTransfer>('TransferMoney/Internal')),
+  transferToCard: once(transfer<CardTransfer>('CardTransferMoney')),
+  transferByPaya: once(transfer<IbanTransfer>('TransferMoney/Paya')),
+  transferBySatna: once(transfer<IbanTransfer>('TransferMoney/Satna')),
+  transferByPol: once(transfer<IbanTransfer>('InstantPayment')),
   getOperationReceipt: ({ transactionTypeString, hasWorkflow, txId, workflowId }: ReceiptParams) =>
     get<Receipt>(
       `${transactionTypeString}/GetReceiptDetails`,

@@ -7,7 +7,7 @@ import { KTVHeader } from '../../commons/ktv/KTVHeader';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../commons/ktv/Screen';
-import { Row } from '../../commons/ui/Row';
+import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -107,14 +107,7 @@ export function Confirmation<Said>({
             {t('common.outcomeUnknown')}
           </Text>
         )}
-        <Row style={styles.buttons}>
-          <KTVButton
-            buttonText={buttonText ?? t('main.confirm')}
-            disable={isShut || !canSend}
-            loading={isSending}
-            onPress={send}
-            style={styles.button}
-          />
+        <FixedRow style={styles.buttons}>
           {cancelText && (
             <CancelButton
               buttonText={cancelText}
@@ -123,7 +116,14 @@ export function Confirmation<Said>({
               style={styles.button}
             />
           )}
-        </Row>
+          <KTVButton
+            buttonText={buttonText ?? t('main.confirm')}
+            disable={isShut || !canSend}
+            loading={isSending}
+            onPress={send}
+            style={styles.button}
+          />
+        </FixedRow>
       </View>
       {overlay?.(send)}
       {dialog}

@@ -1,7 +1,11 @@
 import type { Operation, Receipt, ReceiptRow } from '../../api/answers/transfers';
+// biome-ignore lint/style/noRestrictedImports: this is the road
+import { isPrepared, type Prepared, release } from '../../api/prepared';
 import type { Answer, Envelope } from '../../api/rows';
 import { timeoutFlag } from '../../api/timeoutFlag';
+import { untold } from '../../api/untold';
 import { resourcesI18n } from '../../i18n';
+import { shortWordsOf } from '../../state/askBank';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
 /** The record that the receipt page draws. */
@@ -17,11 +21,16 @@ export type ReceiptDetails = {
 /** The least that the bank says of an operation; the counter's answers say little more. */
 export type Verdict = Envelope & Partial<Operation>;
 
+/** What a row gives: those marked `once` go out from here alone, the others have gone already. */
+type Sendable<Said> = Prepared<Said> | Promise<Prepared<Said> | { data: Said }>;
+
 /** Something that the bank is to do once. */
 export type Order<Said extends Verdict = Answer<Operation>> = {
   /** The kind of operation, by which the receipt page knows it. */
   type: string;
-  send: () => Promise<{ data: Said }>;
+  send: () => Sendable<Said>;
+  /** For a service that also refuses with answers that call themselves successful. */
+  isRefusal?: (answer: Said) => boolean;
   /** Left out, the receipt is made on the phone. */
   readReceipt?: (answer: Said) => Promise<{ data: Answer<Receipt> }>;
   /** Unless given: a refusal has a receipt when the bank names the service that keeps it. */
@@ -67,8 +76,8 @@ export async function hear<Said>(ask: () => Promise<{ data: Said }>) {
   }
 }
 
-const reasonOf = <Said extends Verdict>({ refusalText }: Order<Said>, answer: Said) =>
-  refusalText?.(answer) || answer.message || answer.extendedMessage || resourcesI18n.t('main.OPFailed');
+const whyRefused = <Said extends Verdict>({ refusalText }: Order<Said>, answer: Said) =>
+  refusalText?.(answer) || shortWordsOf(answer) || resourcesI18n.t('main.OPFailed');
 
 /** When, and under which number: what a customer needs to ask the bank about an operation. */
 function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
@@ -97,21 +106,35 @@ async function findReceipt<Said extends Verdict>(
       describe?.(answer) ??
       (answer.isSuccessful
         ? answer.message || resourcesI18n.t('common.opSuccessful')
-        : reasonOf(order, answer)),
+        : whyRefused(order, answer)),
     workflowDescription: '',
   };
 }
 
+async function sendOnce<Said extends Verdict>(order: Order<Said>) {
+  const made = await order.send();
+  if (!isPrepared(made)) return made;
+  untold.set(order, 'unanswered');
+  return release(made, () => untold.delete(order));
+}
+
 /** Sends an order once, and tells how it has ended. It never fails, and knows no store. */
-export async function perform<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
-  const { type, send, refusalHasReceipt = (said) => Boolean(said.transactionTypeString) } = order;
-  const answer = await hear(send);
-  if (typeof answer?.isSuccessful !== 'boolean')
+export const perform = <Said extends Verdict>(order: Order<Said>) =>
+  findOutcome(order).finally(() => untold.delete(order));
+
+async function findOutcome<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
+  const { type, isRefusal, refusalHasReceipt = (said) => Boolean(said.transactionTypeString) } = order;
+  const said = await hear(() => sendOnce(order));
+  if (typeof said?.isSuccessful !== 'boolean')
     return { end: 'unknown', text: resourcesI18n.t('common.outcomeUnknown') };
+
+  const answer = isRefusal?.(said) ? { ...said, isSuccessful: false } : said;
+  if (answer.isSuccessful && untold.has(order)) untold.set(order, 'accepted');
+  else untold.delete(order);
 
   const receipt =
     answer.isSuccessful || refusalHasReceipt(answer) ? await findReceipt(order, answer) : undefined;
-  if (!receipt) return { end: 'refused', answer, text: reasonOf(order, answer) };
+  if (!receipt) return { end: 'refused', answer, text: whyRefused(order, answer) };
 
   const hasWorkflow = Boolean(answer.hasWorkflow);
   const waitingText = () => answer.workflowDescription || workFlowDescriptionGen(answer.transactionType ?? 0);

@@ -5,11 +5,13 @@ import type { Upset } from '../../../sandbox/upsets';
 import { appSignal } from '../../api/appSignal';
 import { bankApi } from '../../api/bankApi';
 import { timeoutFlag } from '../../api/timeoutFlag';
+import { untold } from '../../api/untold';
 import { pages } from '../../app/navigation/pages';
 import { goBack, openPage, pageInFront, press } from '../../app/testing';
 import { resourcesI18n } from '../../i18n';
 import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '../../screen/testing';
 import { profileActions } from '../../state/slices/profile';
+import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { Confirmation } from './Confirmation';
 import { operate, receiptOf } from './operate';
 
@@ -38,7 +40,10 @@ const pay = (accountNumber = '1209985041') =>
     { onDone },
   );
 
-const Payment = () => <Confirmation title="Payment" rows={rows} send={() => store.dispatch(pay())} />;
+function Payment() {
+  useLogoutEvent();
+  return <Confirmation title="Payment" rows={rows} send={() => store.dispatch(pay())} />;
+}
 // One place in each of the two stacks.
 Object.assign(pages, { blockCard: Payment, removeAccountFromCard: Payment });
 
@@ -174,15 +179,41 @@ describe('a confirmation', () => {
     await press(t('common.goBack'));
     expect([pageInFront(), payments()]).toEqual(['login', 1]);
   });
+});
 
-  test('shows no failure over the logout that a 401 brings', async () => {
-    const onLogout = jest.fn();
+describe('a logout', () => {
+  const notices = () =>
+    (['common.acceptedBeforeLogout', 'common.outcomeUnknown'] as const).filter((key) =>
+      screen.queryByText(t(key)),
+    );
+
+  beforeEach(() => untold.clear());
+
+  test.each([
+    ['for a 401 of the operation itself adds nothing', PAY, 0, []],
+    ['for a 401 of its receipt says that it was accepted', RECEIPT, 1, ['common.acceptedBeforeLogout']],
+  ])('%s', async (_, path, paid, told) => {
     await openPage('blockCard');
-    appSignal.add(onLogout);
-    bank.upsets.push({ kind: '401', path: PAY });
+    bank.upsets.push({ kind: '401', path });
     await press(t('main.confirm'));
+    expect([pageInFront(), payments(), notices()]).toEqual(['login', paid, told]);
+    expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+    expect(screen.queryByText(t('common.failedProcess'))).toBeNull();
+  });
+
+  test('while the answer is awaited says that the outcome is unknown, and the next one does not', async () => {
+    await openPage('blockCard');
+    const answer = hold(PAY);
+    await press(t('main.confirm'));
+    act(() => appSignal.dispatch('LOGOUT'));
+    await answer.release();
+    expect([pageInFront(), payments(), notices()]).toEqual(['login', 1, ['common.outcomeUnknown']]);
+
+    await press(t('common.understood'));
+    await login('demo');
+    await openPage('blockCard');
+    act(() => appSignal.dispatch('LOGOUT'));
     await settle();
-    expect([onLogout.mock.calls.length, payments()]).toEqual([1, 0]);
-    expect(screen.queryByText(t('main.ok'))).toBeNull();
+    expect([pageInFront(), notices()]).toEqual(['login', []]);
   });
 });

@@ -17,9 +17,7 @@ const row = (bin: string, key: string) => ({ bin, farsiName: 'بانک', english
 const answer = (body: unknown) => bank.mockImplementation(async () => new Response(JSON.stringify(body)));
 
 async function load(payload = {}) {
-  await runSaga({ ...store, onError: () => {} }, fetchBankBins, commonActions.getBankBins(payload))
-    .toPromise()
-    .catch(() => {});
+  await runSaga(store, fetchBankBins, commonActions.getBankBins(payload)).toPromise();
   const { bankBins, loadedBankBinsBy } = store.getState().common;
   return { prefixes: Object.keys(bankBins).length, loadedBankBinsBy, requests: bank.mock.calls.length };
 }

@@ -6,7 +6,7 @@ import { isConnected } from '../../platform/network';
 import { ask, read } from '../workers';
 import { commonActions } from './common';
 
-export const BankBinServiceProvider = {
+const BankBinServiceProvider = {
   getBankBins: async (isInVirtualCounter?: boolean) => (await bankApi.getBankBins(isInVirtualCounter)).data,
 };
 
@@ -18,6 +18,7 @@ export function* fetchBankBins({ payload }: ReturnType<typeof commonActions.getB
   const rows = isOlvana()
     ? bankPrefixes
     : yield* ask(BankBinServiceProvider.getBankBins, payload?.isInVirtualCounter);
+  if (!Array.isArray(rows)) return;
   const bankBins = Object.fromEntries(rows.map(({ bin, ...bank }) => [bin, bank]));
   yield put(commonActions.setBankBins(bankBins));
   yield put(commonActions.setLoadedBankBinsBy('server'));

@@ -17,6 +17,7 @@ export const commonTypes = {
   SET_LOADED_BANK_BINS_BY: name('SET_LOADED_BANK_BINS_BY'),
   SET_APP_LOADING: name('SET_APP_LOADING'),
   SET_ERROR_TEXT: name('SET_ERROR_TEXT'),
+  SHOW_NOTICE: name('SHOW_NOTICE'),
   SET_SHOW_TOAST: name('SET_SHOW_TOAST'),
 };
 
@@ -31,11 +32,15 @@ export type Toast = {
   type?: 'error' | 'info' | 'success';
 };
 
+type Notice = { title: string; text: string };
+
 export const commonActions = {
   setLoading: actionCreator<boolean>(commonTypes.SET_LOADING),
   /** Opens or closes the failure alert over the app; `setErrorText` gives its text. */
   setShowError: actionCreator<boolean>(commonTypes.SET_SHOW_ERROR),
   setErrorText: actionCreator<string>(commonTypes.SET_ERROR_TEXT),
+  /** Opens that alert under a title of its own, for what is no failure. */
+  showNotice: actionCreator<Notice>(commonTypes.SHOW_NOTICE),
   setBankBins: actionCreator<BankBins>(commonTypes.SET_BANK_BINS),
   /** Asks for the banks of card numbers, which are then loaded unless they are there. */
   getBankBins: actionCreator<{ isInVirtualCounter?: boolean }>(commonTypes.SAGAS_GET_BANK_BINS),
@@ -55,6 +60,7 @@ const initialState = {
   loading: false,
   showError: false,
   errorText: '',
+  noticeTitle: '',
   bankBins: {} as BankBins,
   loadedBankBinsBy: null as 'server' | null,
   appLoading: false,
@@ -66,7 +72,12 @@ export const commonReducer = sliceReducer(
   {
     [commonTypes.SET_LOADING]: 'loading',
     [commonTypes.SET_SHOW_ERROR]: 'showError',
-    [commonTypes.SET_ERROR_TEXT]: 'errorText',
+    [commonTypes.SET_ERROR_TEXT]: (_, errorText: string) => ({ errorText, noticeTitle: '' }),
+    [commonTypes.SHOW_NOTICE]: (_, { title, text }: Notice) => ({
+      showError: true,
+      errorText: text,
+      noticeTitle: title,
+    }),
     [commonTypes.SET_BANK_BINS]: 'bankBins',
     [commonTypes.SET_LOADED_BANK_BINS_BY]: 'loadedBankBinsBy',
     [commonTypes.SET_APP_LOADING]: 'appLoading',

@@ -5,10 +5,10 @@ import { showFailure } from './common';
 import { messagesActions } from './notificationCounts';
 import { workflowActions } from './workflow';
 
-export const MessagesServiceProvider = {
+const MessagesServiceProvider = {
   getNotificationCount: async () => (await bankApi.getMessageCount()).data,
 };
-export const WorkflowServiceProvider = {
+const WorkflowServiceProvider = {
   getNotificationCount: async () => (await bankApi.getWorkflowCount()).data,
 };
 

@@ -54,13 +54,13 @@ export const profileActions = {
 };
 
 /** A refusal of the bank may name the profiles without telling any. */
-const told = <Fields extends object>(fields: Fields) =>
+const givenOf = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined));
 
 export const profileReducer = sliceReducer<State>(
   initialState,
   {
-    [profileTypes.SET_USER_PROFILE]: (_, fields: Partial<State>) => told(fields),
+    [profileTypes.SET_USER_PROFILE]: (_, fields: Partial<State>) => givenOf(fields),
     [profileTypes.LOADING]: 'loading',
     [profileTypes.SET_CURRENT_CUSTOMER_PROFILE]: 'currentCustomer',
     [profileTypes.CHANGE_PROFILE_STATE]: 'showProfiles',

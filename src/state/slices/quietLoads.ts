@@ -3,6 +3,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import type { AppThunk } from '../../store';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL, GET_REASON_CODES_SUCCESSFUL } from '../actionTypes';
+import { reportFault } from '../workers';
 
 /** Loads what the customer hasn't asked for: a failure shows nowhere and changes nothing. */
 export const quietLoad =
@@ -16,7 +17,9 @@ export const quietLoad =
     try {
       const { data } = await ask();
       if (data.isSuccessful) dispatch({ type, payload: pick(data) });
-    } catch {}
+    } catch (failure) {
+      reportFault(failure);
+    }
   };
 
 /** How many items of the cartable wait for the customer. */

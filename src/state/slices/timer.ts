@@ -1,4 +1,5 @@
-import { delay, put } from 'redux-saga/effects';
+import { END, eventChannel } from 'redux-saga';
+import { delay, put, takeMaybe } from 'redux-saga/effects';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { type Action, sliceReducer } from '../sliceReducer';
@@ -6,7 +7,7 @@ import { read } from '../workers';
 
 const name = createReduxConstant('TIMER');
 
-export const timerTypes = {
+const timerTypes = {
   SET_TIMER: name('SET_TIMER'),
   SET_DEFAULT_TIMER: name('SET_DEFAULT_TIMER'),
   SET_IS_TIMER_DONE: name('SET_IS_TIMER_DONE'),
@@ -39,6 +40,19 @@ function convertDurationToTimer(start: number, duration: number) {
 
 const convertedTimer = (seconds: number) => convertDurationToTimer(Date.now(), seconds).text;
 
+type Tick = ReturnType<typeof convertDurationToTimer>;
+type Countdown = { duration: number; onChange: (tick: Tick) => void; onEnd: () => void };
+
+/** Gives the function to call at each tick. It reads the clock: in the background ticks come late, or never. */
+function timerify({ duration, onChange, onEnd }: Countdown) {
+  const start = Date.now();
+  return () => {
+    const tick = convertDurationToTimer(start, duration);
+    if (tick.diff > 0) onChange(tick);
+    else onEnd();
+  };
+}
+
 const showing = (timer: number) => ({ timer, displayedTimer: convertedTimer(timer) });
 
 export const timerReducer = sliceReducer(
@@ -51,12 +65,22 @@ export const timerReducer = sliceReducer(
   { lasts: 'app' },
 );
 
-/** Reads the clock at each tick: in the background ticks come late, or not at all. */
-function* countdown(duration: number) {
-  const start = Date.now();
-  for (let left = duration; left > 0; left = convertDurationToTimer(start, duration).diff) {
-    yield put(timerActions.updateTimer(left));
-    yield delay(1000);
+const countdown = (duration: number) =>
+  eventChannel<Tick>((emit) => {
+    const interval = setInterval(timerify({ duration, onChange: emit, onEnd: () => emit(END) }), 1000);
+    return () => clearInterval(interval);
+  });
+
+function* timerTask(duration: number) {
+  const ticks = countdown(duration);
+  try {
+    let tick: Pick<Tick, 'diff'> | END = { diff: duration };
+    while ('diff' in tick) {
+      yield put(timerActions.updateTimer(tick.diff));
+      tick = (yield takeMaybe(ticks)) as Tick | END;
+    }
+  } finally {
+    ticks.close();
   }
 }
 
@@ -71,7 +95,7 @@ export function* runTimer({ type, payload }: Action) {
   if (type === STOP) {
     yield put(timerActions.updateTimer(0));
     yield delay(1000);
-  } else yield* countdown(type === START ? defaultTimer : Number(payload));
+  } else yield* timerTask(type === START ? defaultTimer : Number(payload));
   yield put(timerActions.setIsTimerDone(true));
   yield put(timerActions.updateTimer(defaultTimer));
 }

@@ -62,7 +62,7 @@ export function ReceiptPage({
           </View>
         }
         centerView={
-          <Text role="heading" size={fonts.largFont} color={colors.white} align="center">
+          <Text role="heading" size={fonts.largFont} color={colors.white} align="center" style={styles.title}>
             {title}
           </Text>
         }
@@ -109,7 +109,9 @@ export function ReceiptPage({
 const styles = StyleSheet.create({
   // Both ends are as wide as two icons, so that the title stands in the middle.
   headerEnd: { width: 76, flexDirection: 'row' },
+  // The icons keep their own distance, and a narrow phone needs the header's.
+  title: { marginHorizontal: -16 },
   actions: { justifyContent: 'flex-end' },
   content: { paddingTop: 4, paddingBottom: 24 },
-  buttons: { marginTop: 5, marginHorizontal: 30, gap: 8 },
+  buttons: { marginTop: 5, marginHorizontal: 12, gap: 8 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../../api/answers/transfers';
 import { IconWithText } from '../../../commons/components/IconWithText';
 import { isolateNumbers } from '../../../commons/ui/isolate';
+import { PairRow } from '../../../commons/ui/PairRow';
 import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
@@ -29,7 +30,7 @@ export type ReceiptPanelProps = {
 
 const banners = {
   done: { ground: colors.grayDarkReceipt, color: colors.green, icon: 'check' },
-  refused: { ground: colors.grayDarkReceipt, color: colors.red, icon: 'close' },
+  refused: { ground: colors.grayDarkReceipt, color: colors.red, icon: 'plus' },
   waiting: { ground: colors.grayWorkflow, color: colors.blueDarker, icon: 'check' },
 } as const;
 
@@ -60,7 +61,7 @@ export function ReceiptPanel({
     <ReceiptPaper ref={ref} head={logo}>
       {!!status && (
         <Row role="status" style={[styles.banner, { backgroundColor: ground }]}>
-          <Picture name={icon} size={16} color={color} />
+          <Picture name={icon} size={16} color={color} style={icon === 'plus' && styles.tilted} />
           <Text size={fonts.smallFont} color={color} align="center" style={{ flexShrink: 1 }}>
             {isolateNumbers(status)}
           </Text>
@@ -87,10 +88,14 @@ function Line({ row, masksCards, shade }: { row: ReceiptRow; masksCards?: boolea
   const { t } = useTranslation();
   const value = receiptValue(row, masksCards);
   return (
-    <Row style={[styles.row, { backgroundColor: shade }]}>
-      <Text size={fonts.smallFont} weight="Bold" color={colors.black} style={{ flex: 1 }}>
-        {row.label}
-      </Text>
+    <PairRow
+      style={[styles.row, { backgroundColor: shade }]}
+      label={
+        <Text size={fonts.smallFont} weight="Bold" color={colors.black} style={styles.text}>
+          {row.label}
+        </Text>
+      }
+    >
       {value !== '' && (
         <Text
           size={fonts.smallFont}
@@ -98,13 +103,13 @@ function Line({ row, masksCards, shade }: { row: ReceiptRow; masksCards?: boolea
           color={colors.blueDark}
           align="end"
           numberOfLines={5}
-          style={{ maxWidth: '70%' }}
+          style={styles.text}
         >
           {isolateNumbers(value)}
         </Text>
       )}
       {row.type === 'Amount' && <Text color={colors.orangeTheme}>{t('main.rial')}</Text>}
-    </Row>
+    </PairRow>
   );
 }
 
@@ -115,13 +120,14 @@ const strip = {
   minHeight: 35,
   paddingVertical: 6,
   paddingHorizontal: 10,
-  gap: 6,
   borderRadius: 5,
 };
 
 const styles = StyleSheet.create({
-  banner: { ...strip, marginBottom: 8, justifyContent: 'center' },
+  banner: { ...strip, marginBottom: 8, gap: 6, justifyContent: 'center' },
+  tilted: { transform: [{ rotate: '22.5deg' }] },
   row: { ...strip, marginBottom: 2 },
+  text: { flexShrink: 1 },
   stamped: { minHeight: STAMP_SIZE },
   stampArea: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   middle: { top: 0, bottom: 0, justifyContent: 'center' },

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StandalonePage } from '../../../commons/components/StandalonePage';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -30,9 +31,7 @@ export default function TransactionResultModal({ navigation, route }: Props) {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  useEffect(() => {
-    dismissKeyboard();
-  }, []);
+  useOnOpen(dismissKeyboard);
   useBackKey({ onPress: close });
 
   return (

@@ -21,3 +21,7 @@ test.each<[ReceiptRow['type'], ReceiptRow['value'], string, string | undefined]>
     expect(resultItem({ label: '', type, value }).value).toBe(inModal);
   },
 );
+
+test("the bank's own key of a row is no caption in the modal", () => {
+  expect(resultItem({ key: 'PaymentId', value: '12' } as ReceiptRow).key).toBeUndefined();
+});

@@ -16,7 +16,7 @@ export function receiptValue(row: ReceiptRow, masksCards = true) {
 
 /** A row as the result modal shows and shares it. */
 export function resultItem(row: ReceiptRow): InfoItem {
-  const key = row.label ?? row.key;
+  const key = row.label;
   const value = String(row.value ?? '');
   if (row.type === 'Amount') return { key, value: addCommas(value) };
   return { key, value: isCardRow(row) ? getMaskedCard(value.replace(/[\s-]/g, '')) : value };

@@ -10,7 +10,7 @@ import { shareTextMessage } from '../shareUtils';
 /** For so long after a share no other can start: the phone's sheet is still on its way out. */
 const SHARE_PAUSE = 500;
 
-export type SaveOutcome = 'saved' | 'denied' | 'failed';
+type SaveOutcome = 'saved' | 'denied' | 'failed';
 
 /** Saves and shares the view that is given `paper`. Nothing here fails: each page tells the outcome its own way. */
 export function useReceiptSharing(fileName = 'OlvanaBankReciept') {

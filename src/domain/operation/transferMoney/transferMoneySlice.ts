@@ -1,7 +1,7 @@
 import type { AccountOwner, CardOwner, IbanOwner } from '../../../api/answers/destinations';
 import type { ReasonCodes, Receipt, TransferConfigs } from '../../../api/answers/transfers';
 import type { CardInfo } from '../../../api/requests';
-import { type ActionOptions, actionCreator } from '../../../state/actionCreator';
+import { actionCreator } from '../../../state/actionCreator';
 import { createReduxConstant } from '../../../state/createReduxConstant';
 import { PROFILE_SWITCHED } from '../../../state/lifetime';
 import { sliceReducer } from '../../../state/sliceReducer';
@@ -66,7 +66,7 @@ const answerOrWish =
       | [answer: Answer, options?: { sagas?: false }]
       | [wish: Wish, options: { sagas: true }]
   ) =>
-    actionCreator<Answer | Wish>(type, sagasType)(payload, options as ActionOptions);
+    actionCreator<Answer | Wish>(type, sagasType)(payload, options);
 
 export const transferMoneyActions = {
   setConfigs: actionCreator<Partial<TransferConfigs>>(types.SET_CONFIGS, types.SAGAS_SET_CONFIGS),
@@ -112,7 +112,7 @@ const ofProfile = {
   transactionReceipt: {} as TransactionReceipt,
 };
 
-export const initialState = {
+const initialState = {
   ...ofProfile,
   ...({ minPayaAmount: '', maxPayaAmount: '', minSatnaAmount: '', maxSatnaAmount: '' } as Bounds),
   configs: {} as Partial<TransferConfigs>,

@@ -1,0 +1,5 @@
+/**
+ * The operations that have gone out and whose end the customer hasn't been told: the answer is awaited, or the
+ * bank has accepted and the receipt is being read. A logout closes their pages, so it has to tell in their place.
+ */
+export const untold = new Map<object, 'unanswered' | 'accepted'>();
