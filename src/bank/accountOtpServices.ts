@@ -1,6 +1,6 @@
 export type OtpField = 'accountNumber' | 'amount' | 'destination' | 'billId' | 'paymentId';
 
-export type ServiceOtpData = {
+type ServiceOtpData = {
   /** In the order in which missing ones are named. */
   requiredFields: readonly OtpField[];
   transferType?: number | null;
@@ -49,7 +49,7 @@ export const dataByService = {
   NewGiftCard: row(payment, 'NewGiftCard'),
 } satisfies Record<string, ServiceOtpData>;
 
-export type OtpService = keyof typeof dataByService;
+type OtpService = keyof typeof dataByService;
 
 export const getServiceData = (service?: string): ServiceOtpData | undefined =>
   service && Object.hasOwn(dataByService, service) ? dataByService[service as OtpService] : undefined;

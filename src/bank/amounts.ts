@@ -5,7 +5,7 @@ import { digitsIn, toFaDigit } from './digits';
 export const readAmount = (typed: string) => digitsIn(typed).replace(/^0+/, '');
 
 /** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
-export type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
+type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
 
 /** An amount that the bank gives as a number or as text; 0 where it gives none. */
 export const rials = (value?: string | number | null) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);

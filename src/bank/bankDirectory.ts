@@ -27,7 +27,7 @@ export const isShaba = (digits: string) => digits.length === 24 && isNumber(digi
 export const isOlvanaCard = (card: Text) => !!card?.startsWith(settings.ownCardPrefix);
 
 /** Whether it is an ordinary card in spite of its loan prefix. */
-export const isLoanException = (card: string) =>
+const isLoanException = (card: string) =>
   new RegExp(`${settings.loanCardPrefixes[0]}(94[2-9]|9[5-7]\\d|98[0-2])\\d{5}`).test(card);
 
 export const isLoanCard = (card: Text) =>

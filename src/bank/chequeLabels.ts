@@ -1,7 +1,7 @@
 import type { TextKey } from '../i18n';
 
 /** The text key of each code of the central bank's cheque registry; a code may come as a text or a number. */
-export type CodeLabels = Readonly<Partial<Record<string | number, TextKey>>>;
+type CodeLabels = Readonly<Partial<Record<string | number, TextKey>>>;
 
 export const CHEQUE_STATUS: CodeLabels = {
   1: 'ChequeScreen.chequeStatus1',

@@ -1,7 +1,7 @@
 /** Channels from 0 to 255. */
-export type Rgb = { r: number; g: number; b: number };
+type Rgb = { r: number; g: number; b: number };
 /** The hue in degrees, the others from 0 to 100. */
-export type Hsv = { h: number; s: number; v: number };
+type Hsv = { h: number; s: number; v: number };
 
 /** Each conversion takes the three numbers, or one record of them. */
 type Args<Color> = [Color] | [number, number, number];

@@ -1,7 +1,7 @@
 import { settings } from '../platform/settings';
 
 /** The services of which a source needs at least one to pay to a destination of the kind. */
-export const destinationTable = {
+const destinationTable = {
   iban: ['Account_ShetabTransfer', 'Account_PayaTransfer'],
   loanCard: ['Account_Transfer', 'Card_Transfer'],
   selfLoanCard: ['Self_Account_Transfer', 'Card_Transfer'],
@@ -21,7 +21,7 @@ export const destinationTable = {
 export type DestinationKind = keyof typeof destinationTable;
 
 /** The services of which an account or card needs at least one to be the source of any transfer. */
-export const AuthorizerServices = {
+const AuthorizerServices = {
   account: ['Account_ShetabTransfer', 'Account_PayaTransfer', 'Account_Transfer', 'Self_Account_Transfer'],
   card: ['Card_ShetabTransfer', 'Card_Transfer'],
 };

@@ -10,7 +10,7 @@ export const getLoanTotalDueDebt = (loan?: Overdue | null) =>
 
 type RowKey<Key = TextKey> = Key extends `loan.loanStatusRows.${infer Row}` ? Row : never;
 
-export type LoanStatusRow = {
+type LoanStatusRow = {
   name: TextKey;
   value: string | number;
   suffix?: TextKey;

@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import { getCarrierNameAsync } from 'expo-cellular';
 import * as Device from 'expo-device';
 import { getApplicationIconAsync } from 'expo-intent-launcher';
 import { apiLevel, os } from './os';
@@ -27,8 +28,8 @@ export async function getDeviceRecord(): Promise<DeviceRecord> {
     buildId: Device.osBuildId ?? '',
     brand: Device.brand ?? '',
     buildNumber: Application.nativeBuildVersion ?? '',
-    // No module of the app knows the network operator.
-    carrier: '',
+    // Only Android tells it, and only with a SIM card.
+    carrier: (await getCarrierNameAsync().catch(() => null)) ?? '',
     lastUpdateTime: updated.getTime(),
     deviceId: (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
     systemVersion: Device.osVersion ?? '',

@@ -24,6 +24,25 @@ document.addEventListener('focusin', ({ target }) => {
 for (const type of ['keydown', 'pointerdown'])
   document.addEventListener(type, () => (isKeyboardInUse = type === 'keydown'), true);
 
+/** The key that presses each role, where the toolkit leaves it out. */
+const pressedBy: Record<string, string> = {
+  ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=menuitem]',
+  Enter: '[role=link]',
+};
+
+document.addEventListener(
+  'keydown',
+  (event) => {
+    const { key, target, repeat } = event;
+    const roles = pressedBy[key];
+    if (!roles || !(target instanceof HTMLDivElement) || !target.matches(roles)) return;
+    // Space would scroll the page.
+    event.preventDefault();
+    if (!repeat) target.click();
+  },
+  true,
+);
+
 export function returnFocus(closed?: View | null) {
   const canHaveFocus = (element: Element | null): element is HTMLElement =>
     element instanceof HTMLElement &&

@@ -108,6 +108,7 @@ describe('a message', () => {
     const request = new messages.Login2Request({ password: 'secret', activationTicket: 'a1' });
     expect(request).toMatchObject({ password: 'secret', activationTicket: 'a1' });
     expect(field(request.getFields(), 'activationTicket')).toBeUndefined();
+    expect({ ...new messages.Login2Request({}) }).toStrictEqual({ params: {} });
   });
 
   test('of a test class keeps no record', () => {

@@ -8,15 +8,18 @@ import { Text } from '../ui/Text';
 import { TextInput } from '../ui/TextInput';
 import { colors, fonts } from '../ui/theme';
 
-type FrameProps = { title: string; onClose?: () => void; children: ReactNode };
+/** A card is laid out from the right, unless it says otherwise. */
+type Direction = { fromLeft?: boolean };
+
+type FrameProps = Direction & { title: string; onClose?: () => void; children: ReactNode };
 
 /** The card of one person on a cheque: its title and its close button sit on the upper edge. */
-export function OwnerCardFrame({ title, onClose, children }: FrameProps) {
+export function OwnerCardFrame({ title, onClose, fromLeft, children }: FrameProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.card}>
       {children}
-      <View style={styles.number}>
+      <View style={[styles.number, fromLeft ? { left: 16 } : { right: 16 }]}>
         <Text color="#434141">{title}</Text>
       </View>
       {onClose && (
@@ -24,7 +27,7 @@ export function OwnerCardFrame({ title, onClose, children }: FrameProps) {
           accessibilityLabel={t('main.delete')}
           hitSlop={10}
           onPress={() => onClose()}
-          style={styles.close}
+          style={[styles.close, fromLeft ? { right: 8 } : { left: 8 }]}
         >
           <Picture name="close" color={colors.white} />
         </Pressable>
@@ -45,42 +48,58 @@ export const TypeLine = ({ text, placeholder, isFixed = false }: TypeProps) => (
   </View>
 );
 
-type InputProps = Pick<TextInputProps, 'onChangeText' | 'editable' | 'keyboardType'> & {
-  label: string;
-  value: string;
-  errorText?: string;
-};
+type InputProps = Pick<TextInputProps, 'onChangeText' | 'editable' | 'keyboardType'> &
+  Direction & {
+    label: string;
+    value: string;
+    errorText?: string;
+  };
 
-/** Its label moves to the right end when there is something in it. */
-export const Input = ({ label, value, onChangeText, errorText, editable, keyboardType }: InputProps) => (
-  <View style={styles.field}>
-    <ErrorHint message={errorText} icon="ErrorInfoIcon" iconSize={20} />
-    {editable ? (
-      <TextInput
-        accessibilityLabel={label}
-        autoCapitalize="none"
-        autoCorrect={false}
-        keyboardType={keyboardType}
-        multiline
-        // It wraps, but neither a code nor a name has lines.
-        onChangeText={(text) => onChangeText?.(text.replace(/\n/g, ''))}
-        placeholder={label}
-        size={value ? fonts.smallFont : fonts.mediumFont}
-        value={value}
-        style={[styles.input, value ? styles.value : styles.hint]}
-      />
-    ) : (
-      <Text color={value ? colors.darkText : colors.disabledText} style={value ? styles.value : styles.hint}>
-        {value || label}
-      </Text>
-    )}
-    {value !== '' && (
-      <Text aria-hidden={editable} color={colors.orangeTheme} style={styles.caption}>
-        {label}
-      </Text>
-    )}
-  </View>
-);
+/** Its label moves to the start of the line when there is something in it. */
+export const Input = ({
+  label,
+  value,
+  onChangeText,
+  errorText,
+  editable,
+  keyboardType,
+  fromLeft,
+}: InputProps) => {
+  const valueStyle = value ? [styles.value, fromLeft && styles.toRight] : styles.hint;
+  return (
+    <View style={[styles.field, fromLeft && styles.mirrored]}>
+      <ErrorHint message={errorText} icon="ErrorInfoIcon" iconSize={20} />
+      {editable ? (
+        <TextInput
+          accessibilityLabel={label}
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType={keyboardType}
+          multiline
+          // It wraps, but neither a code nor a name has lines.
+          onChangeText={(text) => onChangeText?.(text.replace(/\n/g, ''))}
+          placeholder={label}
+          size={value ? fonts.smallFont : fonts.mediumFont}
+          value={value}
+          style={[styles.input, valueStyle]}
+        />
+      ) : (
+        <Text color={value ? colors.darkText : colors.disabledText} style={valueStyle}>
+          {value || label}
+        </Text>
+      )}
+      {value !== '' && (
+        <Text
+          aria-hidden={editable}
+          color={colors.orangeTheme}
+          style={[styles.caption, fromLeft && styles.toLeft]}
+        >
+          {label}
+        </Text>
+      )}
+    </View>
+  );
+};
 
 const line = { borderBottomWidth: 1, borderBottomColor: '#CBC7C7' };
 
@@ -90,7 +109,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     paddingHorizontal: 16,
     paddingTop: 16,
-    paddingBottom: 24,
+    paddingBottom: 16,
     borderWidth: 1,
     borderColor: colors.grayDarker,
     borderRadius: 3,
@@ -103,10 +122,12 @@ const styles = StyleSheet.create({
   value: { width: '60%', textAlign: 'left' },
   hint: { flex: 1, textAlign: 'center' },
   caption: { flex: 1, textAlign: 'right' },
+  mirrored: { flexDirection: 'row-reverse' },
+  toLeft: { textAlign: 'left' },
+  toRight: { textAlign: 'right' },
   number: {
     position: 'absolute',
     top: -16,
-    right: 16,
     paddingVertical: 3,
     paddingHorizontal: 10,
     borderWidth: 1,
@@ -117,7 +138,6 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     top: -14,
-    left: -10,
     padding: 2,
     borderRadius: 14,
     backgroundColor: colors.orangeTheme,

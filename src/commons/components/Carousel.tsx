@@ -107,12 +107,13 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
         snapToInterval={step}
         // A browser turns the row by the arrow keys.
         tabIndex={0}
+        role="group"
         style={[{ width }, snap.list]}
       >
         <Pressable
           accessibilityLabel={t('common.next')}
-          // Out of sight it would turn the row back as soon as it had the keyboard's focus.
-          tabIndex={index === 0 ? 0 : -1}
+          // Pressed, it leaves the screen and would take the keyboard's focus along.
+          tabIndex={-1}
           onPress={() => turnTo(index + 1)}
           style={styles.arrow}
         >
@@ -138,7 +139,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
         <View style={{ width: (data.length - first - shown.length) * step }} />
         <Pressable
           accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
-          tabIndex={index === last ? 0 : -1}
+          tabIndex={-1}
           onPress={() => turnTo(index - 1)}
           style={styles.arrow}
         >

@@ -30,6 +30,8 @@ export function CopyToClipboardText({ text, title, color = colors.extraLight, ch
   }, [copied]);
 
   const copy = async () => {
+    // Not `disabled`: the keyboard would lose its place, and the press would go to the card beneath.
+    if (copied) return;
     try {
       await copyText(convertNumberToEnglish(text));
     } catch {
@@ -41,11 +43,7 @@ export function CopyToClipboardText({ text, title, color = colors.extraLight, ch
   };
 
   return (
-    <Pressable
-      disabled={copied}
-      onPress={copy}
-      style={{ flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 }}
-    >
+    <Pressable onPress={copy} style={{ flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 }}>
       {children}
       <Picture name={copied ? 'check' : 'content-copy'} size={16} color={copied ? colors.green : color} />
     </Pressable>

@@ -29,7 +29,8 @@ export function FeedbackAlert({ title, text, type = 'error', showError, cancelTe
   const stored = useAppSelector((state) => state.common);
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const timedOut = useTimedOut(stored.errorText || undefined);
+  const timedOut = useTimedOut(stored.errorText || undefined) && !stored.noticeTitle;
+  const heading = stored.noticeTitle || title;
 
   const close = () => {
     dispatch(commonActions.setShowError(false));
@@ -39,10 +40,10 @@ export function FeedbackAlert({ title, text, type = 'error', showError, cancelTe
   const message = text ? failureText(text, type === 'error', t('common.noInternet')) : stored.errorText;
 
   return (
-    <DialogCard isVisible={showError || stored.showError} title={title}>
+    <DialogCard isVisible={showError || stored.showError} title={heading}>
       <View style={styles.heading}>
         <Text size={fonts.largFont} style={styles.text}>
-          {title}
+          {heading}
         </Text>
         <Picture name="ExclamationMarkIcon" />
       </View>

@@ -103,7 +103,7 @@ function FilterPicker({
   const [isOpen, setOpen] = useState(false);
   const [position, setPosition] = useState(0);
 
-  const open = () => {
+  const showItemTypePicker = () => {
     if (!pickerList.length)
       return toastService.show(isRtl ? 'لیست خالی است' : 'List is empty', 2000, 'warning');
     setPosition(Math.max(0, pickerList.indexOf(input ?? '')));
@@ -121,7 +121,7 @@ function FilterPicker({
       <Pressable
         role="button"
         hitSlop={10}
-        onPress={open}
+        onPress={showItemTypePicker}
         style={({ pressed }) => pressed && { opacity: 0.5 }}
       >
         <KTVTextInput

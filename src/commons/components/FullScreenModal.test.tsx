@@ -29,8 +29,9 @@ test('shows one tab at a time, draws it on its first visit and keeps what was do
   const drawn = (text: string) => screen.queryByText(text, { includeHiddenElements: true });
 
   expect(drawn('all Accounts')).toBeNull();
+  press('Cards', 'tab');
   press('Accounts', 'tab');
-  expect(onTabPress).toHaveBeenCalledWith(routes[1]);
+  expect(onTabPress.mock.calls).toEqual([[routes[0]], [routes[1]]]);
   screen.getByText('all Accounts');
   expect(screen.queryByText('all Cards')).toBeNull();
   expect(drawn('all Cards')).not.toBeNull();

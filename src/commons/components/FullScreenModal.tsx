@@ -69,7 +69,14 @@ export function FullScreenModal<Route extends Tab>({
   const body = (content: ReactNode, margin: number) => (
     <View style={{ flex: 1, padding: margin, gap: 16 }}>
       {scrollY ? (
-        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" tabIndex={0}>
+        <ScrollView
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+          // The margin scrolls with the content, which would else be cut off short of the page's edge.
+          style={{ margin: -margin, marginBottom: submit ? 0 : -margin }}
+          contentContainerStyle={{ padding: margin, paddingBottom: submit ? 0 : margin }}
+        >
           {content}
         </ScrollView>
       ) : (
@@ -98,7 +105,7 @@ export function FullScreenModal<Route extends Tab>({
             size={(title?.length ?? 0) > 32 ? fonts.largFont : fonts.xlargFont}
             color={colors.grayApproxSnow}
             numberOfLines={2}
-            style={{ flexShrink: 1, textAlign: 'right' }}
+            style={styles.title}
           >
             {title}
           </Text>
@@ -120,11 +127,8 @@ export function FullScreenModal<Route extends Tab>({
                 content: <Scene draw={() => body(tabOption.renderScene({ route }), 24)} />,
               }))}
               selected={tabOption.routes[shown].key}
-              onSelect={(key) => {
-                const index = tabOption.routes.findIndex((route) => route.key === key);
-                setShown(index);
-                tabOption.onTabPress(tabOption.routes[index]);
-              }}
+              onSelect={(key) => setShown(tabOption.routes.findIndex((route) => route.key === key))}
+              onPress={(index) => tabOption.onTabPress(tabOption.routes[index])}
             />
             {visibleFab && (
               <FloatIcon icon="plus" position="right" onPress={() => onFabClick?.(tabOption.routes[shown])} />
@@ -144,5 +148,7 @@ const Scene = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const styles = StyleSheet.create({
   header: { height: 62, paddingHorizontal: 16, gap: 16, backgroundColor: colors.pureBlackRussion },
+  // Two lines leave some air in the header.
+  title: { flexShrink: 1, lineHeight: 26, textAlign: 'right' },
   back: { flex: 1, minWidth: 30, height: '100%', justifyContent: 'center', alignItems: 'flex-start' },
 });

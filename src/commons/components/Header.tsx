@@ -37,7 +37,8 @@ export function Header({ title, item }: Props) {
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getCardWithSeparator, toPersian } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import { isolate } from '../ui/isolate';
+import { PairRow } from '../ui/PairRow';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -28,20 +29,24 @@ export function IdentityPicker({ selectedIdentity, onPress, showClear, onClearPr
   const { key, type, identityType } = selectedIdentity ?? {};
   const label = identityType ? t(`common.${identityType}`) : 'unknown';
   const number = (type?.toLowerCase().includes('card') ? getCardWithSeparator(key) : key) ?? '';
+  const name = (
+    <Text weight="Bold" color={key ? colors.orangeScanCard : colors.white}>
+      {label}
+    </Text>
+  );
 
   return (
     <Row style={styles.bar}>
       <Pressable onPress={onPress} style={{ flex: 1 }}>
-        <Row style={[styles.face, { justifyContent: key ? 'space-between' : 'center' }]}>
-          <Text weight="Bold" color={key ? colors.orangeScanCard : colors.white}>
-            {label}
-          </Text>
-          {!!key && (
+        {key ? (
+          <PairRow label={name} style={styles.face}>
             <Text color={colors.white} align="end" style={{ flexShrink: 1 }}>
               {isolate(toPersian(number))}
             </Text>
-          )}
-        </Row>
+          </PairRow>
+        ) : (
+          <Row style={[styles.face, { justifyContent: 'center' }]}>{name}</Row>
+        )}
       </Pressable>
       {showClear && !!key && (
         <Pressable
@@ -59,6 +64,6 @@ export function IdentityPicker({ selectedIdentity, onPress, showClear, onClearPr
 
 const styles = StyleSheet.create({
   bar: { ...cardShadowStyle, borderRadius: 3, backgroundColor: colors.grayHeader },
-  face: { minHeight: 44, paddingHorizontal: 12, gap: 8 },
+  face: { minHeight: 44, paddingVertical: 4, paddingHorizontal: 12 },
   clear: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

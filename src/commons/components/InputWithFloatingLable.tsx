@@ -56,7 +56,8 @@ export function InputWithFloatingLable({
       {(isFocused || Boolean(value)) && suffix}
       {onPress ? (
         <Text numberOfLines={1} style={{ flex: 1, textAlign: alignment }}>
-          {value}
+          {/* The spaces keep label, value and error apart for voice control, as they are in the name. */}
+          {` ${value ?? ''} `}
         </Text>
       ) : (
         <TextInput

@@ -41,6 +41,13 @@ test.each([
   expect(submit).toHaveBeenLastCalledWith(expected);
 });
 
+test('a day that a shorter month has lowered stays lowered', () => {
+  draw({ selectedDate: '1403/6/31' });
+  turn('ماه', 6);
+  turn('ماه', 5);
+  expect(shown()).toBe('۱۴۰۳ شهریور ۳۰');
+});
+
 test('opens anew at the given date, not where the wheels were left', () => {
   const closed = <KTVDatePicker selectedDate="1402/7/5" {...years} />;
   draw({ selectedDate: '1402/7/5' });

@@ -69,7 +69,7 @@ function Choice({ start, startYear, endYear, onSubmit, onCancel }: ChoiceProps) 
       <DateWheels
         range={range}
         wanted={wanted}
-        onChange={setWanted}
+        onChange={(turned) => setWanted(choicesAt(range, turned)?.day ?? turned)}
         height={os === 'android' ? 170 : 200}
         size={fonts.xlargFont}
         color={colors.grayDarker}

@@ -46,7 +46,12 @@ export function LimitRows({ limits, persianDigits = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 3, backgroundColor: colors.white },
+  box: {
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.grayLightBorder,
+    backgroundColor: colors.white,
+  },
   row: { minHeight: 56, paddingVertical: 8, paddingHorizontal: 16, gap: 16 },
   line: { borderTopWidth: 1, borderTopColor: colors.grayLightReceipt },
 });

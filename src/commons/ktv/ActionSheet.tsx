@@ -4,7 +4,7 @@ import { SCREEN, useScreenWidth } from '../../platform/screen';
 import { BottomSheet } from '../ui/BottomSheet';
 import { colors, type Theme, themed } from '../ui/theme';
 
-export const ITEM_HEIGHT = 48;
+const ITEM_HEIGHT = 48;
 
 const block = {
   backgroundColor: colors.white,

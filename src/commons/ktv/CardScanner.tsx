@@ -53,6 +53,7 @@ export function CardScanner({ onScanned, style }: Props) {
         color="#f3aa6f"
         disable={loading}
         icon="scan"
+        iconColor={colors.black}
         loading={loading}
         onPress={scan}
         // The icon follows the text.

@@ -6,7 +6,7 @@ import { colors, fonts } from '../ui/theme';
 import { DashedSeprator } from './DashedSeprator';
 import { ItemSelector } from './ItemSelector';
 
-export type DynamicPinMethod = (typeof GET_DYNAMIC_PIN_METHODS)[number];
+type DynamicPinMethod = (typeof GET_DYNAMIC_PIN_METHODS)[number];
 
 type Props = { isVisible: boolean; onDismiss: (method?: DynamicPinMethod) => void };
 

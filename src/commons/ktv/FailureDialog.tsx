@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from '../../i18n';
 import { ModalMessage } from './ModalMessage';
 
@@ -7,15 +8,17 @@ export type FailureProps = {
   onDismiss: () => void;
 };
 
+type Props = FailureProps & Pick<ComponentProps<typeof ModalMessage>, 'title' | 'forceMessage'>;
+
 /** Tells of a failure for as long as there is a text. */
-export function FailureDialog({ text, title, onDismiss }: FailureProps & { title?: string }) {
+export function FailureDialog({ text, title, ...dialog }: Props) {
   const { t } = useTranslation();
   return (
     <ModalMessage
       isModalVisible={Boolean(text)}
       title={title ?? t('main.OPFailed')}
       message={text}
-      onDismiss={onDismiss}
+      {...dialog}
     />
   );
 }

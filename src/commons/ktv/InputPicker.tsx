@@ -4,7 +4,7 @@ import { Picture } from '../ui/Picture';
 import { colors, fonts } from '../ui/theme';
 import { KTVTextInput } from './KTVTextInput';
 
-type Props<Entry extends { value: unknown }> = Omit<ComponentProps<typeof KTVTextInput>, 'editable'> & {
+type Props<Entry extends { value: unknown }> = ComponentProps<typeof KTVTextInput> & {
   /** Empty while the entries are still to come. */
   data: readonly Entry[];
   labelExtractor: (entry: Entry, index: number) => string;
@@ -20,6 +20,7 @@ export function InputPicker<Entry extends { value: unknown }>({
   onChangeValue,
   opens,
   disable = false,
+  editable = false,
   ...field
 }: Props<Entry>) {
   const canOpen = !disable && data.length > 0;
@@ -38,7 +39,7 @@ export function InputPicker<Entry extends { value: unknown }>({
         renderRight={() => canOpen && <Picture name="down-bar" size={20} color={colors.grayDarkIcon} />}
         {...field}
         disable={disable}
-        editable={false}
+        editable={editable}
       />
     </Menu>
   );

@@ -1,17 +1,11 @@
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
 import { getBiometryTypeName } from '../../bank/labels';
 import { useTranslation } from '../../i18n';
 import { type BiometryType, biometrics } from '../../platform/biometrics';
 import { dismissKeyboard, useKeyboard } from '../../platform/keyboard';
 import { os } from '../../platform/os';
+import { KeyboardScroll } from '../ui/KeyboardScroll';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -78,6 +72,7 @@ export function KTVLogoContainer({
       <TouchableWithoutFeedback
         accessible={false}
         focusable={false}
+        touchSoundDisabled
         // A browser does so by itself, and counts a tap on a field as one on the page that holds it.
         onPress={os === 'web' ? undefined : dismissKeyboard}
       >
@@ -91,7 +86,7 @@ export function KTVLogoContainer({
               style={[{ backgroundColor: '#c5c5c5' }, headerStyle]}
             />
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+          <KeyboardScroll>
             <View style={{ flexGrow: 1 }}>
               {logoEllipse && (
                 <View pointerEvents="none" style={ellipseStyle}>
@@ -120,7 +115,7 @@ export function KTVLogoContainer({
                 <View>{leftMenuButton}</View>
               </Row>
             )}
-          </ScrollView>
+          </KeyboardScroll>
         </View>
       </TouchableWithoutFeedback>
     </View>

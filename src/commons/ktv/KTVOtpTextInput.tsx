@@ -44,8 +44,8 @@ export function KTVOtpTextInput({ numberOfInputs = 1, inputLength, onChangeText,
   /** Backspace empties a whole box: this one, or the one before where this one is empty. */
   function press(index: number, key: string) {
     erased.current = key === 'Backspace' ? texts[index] : '';
-    if (erased.current) return write(index, '');
-    if (key !== 'Backspace' || index === 0) return;
+    if (key !== 'Backspace') return;
+    if (erased.current || index === 0) return write(index, '');
     boxes.current[index - 1]?.focus();
     write(index - 1, '');
   }

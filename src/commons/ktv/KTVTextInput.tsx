@@ -13,6 +13,7 @@ import { convertNumberToEnglish, removeCommas } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import { os } from '../../platform/os';
 import { ErrorHint, hintStyles } from '../ui/ErrorHint';
+import { isLatinWord } from '../ui/fontStyle';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -92,10 +93,12 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
 
 const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 
-/** A placeholder stands in the middle; a long one moves aside rather than under the icon or the eye. */
-const centred = { flexShrink: 1, textAlign: 'center' } as const;
+/** A placeholder stands in the middle; a long one moves aside from the icon or the eye, and then wraps. */
+const centred = { flexShrink: 1, paddingHorizontal: 2, lineHeight: 18, textAlign: 'center' } as const;
 const pictureRoom = { width: 38 };
 const givesWay = { flexShrink: 100_000 };
+
+const onFirstLine = { alignSelf: 'flex-start', marginTop: 10 } as const;
 
 /** In a browser: what is within a touchable must not take the focus itself. */
 const untouchable = { disabled: true };
@@ -165,7 +168,12 @@ export function KTVTextInput({
       <Row pointerEvents={editable ? 'auto' : 'box-only'} style={styles.inputFieldContainerStyle}>
         {icon && <Picture name={icon} size={iconSize} color={themeColors.secondaryColor} />}
         {input && placeholder ? (
-          <Text aria-hidden={editable} numberOfLines={2} style={styles.secendPlaceholder}>
+          <Text
+            aria-hidden={editable}
+            numberOfLines={2}
+            style={[styles.secendPlaceholder, multiline && onFirstLine]}
+            keepsDigits={isLatinWord(placeholder)}
+          >
             {placeholder}
           </Text>
         ) : null}
@@ -219,8 +227,9 @@ export function KTVTextInput({
           <Row aria-hidden={editable} pointerEvents="none" style={overlay}>
             {hasPicture && <View style={[pictureRoom, !icon && givesWay]} />}
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               style={[inputStyle, font, centred, { color: placeholderColor }, placeholderStyle]}
+              keepsDigits={isLatinWord(placeholder)}
             >
               {placeholder}
             </Text>

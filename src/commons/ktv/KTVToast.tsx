@@ -9,13 +9,14 @@ import { colors, fonts } from '../ui/theme';
 
 type Props = { text: string; type?: ToastType; icon?: PictureName; style?: StyleProp<ViewStyle> };
 
-const backgrounds: { [type: string]: string } = { failure: 'red', warning: '#e65100' };
+const getBackgroundColor = (type: ToastType) =>
+  type === 'failure' ? 'red' : type === 'warning' ? '#e65100' : '#5b8844';
 
 /** The toast bar of the older pages. Whoever draws it says how long. */
 export function KTVToast({ text, type = 'success', icon, style }: Props) {
   const width = useScreenWidth() - 40;
   return (
-    <ToastBar color={backgrounds[type] ?? '#5b8844'} style={[{ width, height: 75, padding: 10 }, style]}>
+    <ToastBar color={getBackgroundColor(type)} style={[{ width, height: 75, padding: 10 }, style]}>
       <Row style={{ gap: 8 }}>
         {icon && <Picture name={icon} size={15} color={colors.white} />}
         <Text size={fonts.smallFont} color={colors.white} align="center" style={{ flex: 1 }}>

@@ -78,7 +78,7 @@ export function ModalMessage({
         </View>
       )}
       <Text weight="Light" color={colors.black} style={{ textAlign: 'right' }}>
-        {forceMessage ? ownText : text.trim()}
+        {forceMessage ? ownText : text}
       </Text>
       {type === 'confirm' ? (
         <Row style={styles.buttons}>

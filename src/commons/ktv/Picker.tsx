@@ -9,12 +9,23 @@ type Props = {
   onPress: () => void;
   input?: string;
   placeholder?: string;
+  /** Of the ground, which has to be light: the text is black. */
+  color?: string;
+  disableColor?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A field that shows a choice; pressing it lets its page offer the choices. */
-export function Picker({ onPress, input = '', placeholder, disabled = false, style }: Props) {
+export function Picker({
+  onPress,
+  input = '',
+  placeholder,
+  color = colors.white,
+  disableColor = '#EEEEEE',
+  disabled = false,
+  style,
+}: Props) {
   const { isRtl } = useTranslation();
   return (
     <Pressable disabled={disabled} onPress={onPress} style={style}>
@@ -23,7 +34,7 @@ export function Picker({ onPress, input = '', placeholder, disabled = false, sty
         input={displayFormatNumber(input)}
         inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
         placeholder={placeholder}
-        style={{ elevation: 0, backgroundColor: disabled ? '#EEEEEE' : colors.white }}
+        style={{ elevation: 0, backgroundColor: disabled ? disableColor : color }}
       />
     </Pressable>
   );

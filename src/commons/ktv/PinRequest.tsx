@@ -10,7 +10,7 @@ import { Text } from '../ui/Text';
 import { cardShadowStyle, colors, fonts } from '../ui/theme';
 
 /** The screens take every key but "dalvira" as SMS. */
-export type PinMethod = { key: 'sms' | 'dalvira' | 'SMS'; name?: string };
+type PinMethod = { key: 'sms' | 'dalvira' | 'SMS'; name?: string };
 
 /** "init" while nothing is pending, or the time at which the bank accepted the last request. */
 export type PinStatus = 'init' | 'loading' | number;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { PairRow } from '../ui/PairRow';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -32,22 +33,27 @@ export function RepeatLine({ icon, label, value, children }: LineProps) {
   const isLacking = !value && !children;
   return (
     <Row pointerEvents="box-none" style={styles.line}>
-      <View pointerEvents="none" style={{ flex: 1 }}>
-        <Row style={{ gap: 8 }}>
-          <Picture name={icon} size={18} color={colors.orangeTheme} />
-          <Text size={fonts.smallFont} color={colors.grayZambezi}>
-            {label || t('main.error')}
-          </Text>
+      <View pointerEvents="none" style={{ flex: 1, paddingVertical: 6 }}>
+        <PairRow
+          label={
+            <>
+              <Picture name={icon} size={18} color={colors.orangeTheme} />
+              <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.text}>
+                {label || t('main.error')}
+              </Text>
+            </>
+          }
+        >
           <Text
             align="end"
             weight="Bold"
             size={fonts.smallFont}
             color={isLacking ? colors.red : colors.blueDark}
-            style={{ flex: 1 }}
+            style={styles.text}
           >
             {isLacking ? t('main.error') : value}
           </Text>
-        </Row>
+        </PairRow>
       </View>
       {children}
     </Row>
@@ -57,5 +63,6 @@ export function RepeatLine({ icon, label, value, children }: LineProps) {
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 12, paddingVertical: 8 },
   face: { borderRadius: 8, borderWidth: 1, borderColor: colors.gray, backgroundColor: colors.white },
-  line: { minHeight: 32 },
+  line: { minHeight: 32, paddingVertical: 4 },
+  text: { flexShrink: 1 },
 });

@@ -15,6 +15,8 @@ type ListProps<Item> = {
   items: Item[];
   /** The items that a term finds; never asked for an empty term. */
   search: (items: Item[], term: string) => Item[];
+  /** Blanks at the ends of the term count too. */
+  isExact?: boolean;
   renderItem: (item: Item) => ReactElement;
   /** How long typing must pause before the search runs. */
   delay?: number;
@@ -55,6 +57,7 @@ export function SearchList<Item>({
   placeholder,
   items,
   search,
+  isExact = false,
   renderItem,
   delay = SEARCH_DELAY,
   isLoading = false,
@@ -65,7 +68,7 @@ export function SearchList<Item>({
 }: ListProps<Item>) {
   const { t, isRtl } = useTranslation();
   const [typed, setTyped] = useState('');
-  const term = typed.trim();
+  const term = isExact ? typed : typed.trim();
   const isSettled = useIsSettled(term, delay);
 
   const isWaiting = !isSettled || (isLoading && !items.length);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type TextKey, useTranslation } from '../../i18n';
-import { ModalMessage } from './ModalMessage';
+import { FailureDialog } from './FailureDialog';
 
 type Options = { title?: TextKey; onDismiss?: () => void };
 
@@ -12,6 +12,8 @@ export function useAsking({ title = 'main.OPFailed', onDismiss }: Options = {}) 
   // Two presses can come before the page is drawn again.
   const isTaken = useRef(false);
 
+  const fail = (text: string) => setFailure(text || t('main.connectionError'));
+
   async function run(work: () => Promise<unknown>) {
     if (isTaken.current) return;
     isTaken.current = true;
@@ -20,7 +22,7 @@ export function useAsking({ title = 'main.OPFailed', onDismiss }: Options = {}) 
       await work();
     } catch (thrown) {
       if (typeof thrown !== 'string') throw thrown;
-      setFailure(thrown);
+      fail(thrown);
     } finally {
       isTaken.current = false;
       setBusy(false);
@@ -35,14 +37,7 @@ export function useAsking({ title = 'main.OPFailed', onDismiss }: Options = {}) 
   return {
     run,
     isBusy,
-    fail: (text: string) => setFailure(text),
-    dialog: (
-      <ModalMessage
-        isModalVisible={failure !== undefined}
-        title={t(title)}
-        message={failure}
-        onDismiss={dismiss}
-      />
-    ),
+    fail,
+    dialog: <FailureDialog text={failure} title={t(title)} onDismiss={dismiss} />,
   };
 }

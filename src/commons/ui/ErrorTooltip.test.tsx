@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard, View } from 'react-native';
+import { Dimensions, Keyboard, StyleSheet, View } from 'react-native';
 import { ErrorHint } from './ErrorHint';
+import { frameWidth } from './Frame';
 
 const measure = (View as unknown as { prototype: View }).prototype.measureInWindow as jest.Mock;
 measure.mockImplementation((onPlace) => onPlace(20, 300, 30, 36));
@@ -13,6 +14,22 @@ test('shows the message until it is tapped', () => {
   press();
   fireEvent.press(screen.getByText('too short'));
   expect(bubble()).toBeNull();
+});
+
+test.each([
+  ['to the right in Persian', 0.55, 'flex-start'],
+  ['to the left where the right has no room', 0.9, 'flex-end'],
+])('opens %s, and no further than the screen', (_, share, alignItems) => {
+  measure.mockImplementationOnce((onPlace) => {
+    const margin = (Dimensions.get('window').width - frameWidth()) / 2;
+    onPlace(margin + frameWidth() * share, 300, 30, 36);
+  });
+  render(<ErrorHint message="too short" />);
+  press();
+  const styles = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style));
+  expect(styles).toContainEqual(
+    expect.objectContaining({ height: 300, alignItems, [alignItems === 'flex-start' ? 'right' : 'left']: 0 }),
+  );
 });
 
 test('waits for the keyboard to go, and shows nothing when the field goes first', () => {

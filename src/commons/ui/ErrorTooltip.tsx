@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
 import { frameWidth } from './Frame';
 import { Layer } from './Layer';
 import { Picture } from './Picture';
@@ -21,7 +22,10 @@ type Props = {
   onClose?: () => void;
 };
 
-/** A speech bubble above its anchor, towards the side with more room. A tap anywhere closes it. */
+/** With less room than this on its usual side, a bubble opens to the other. */
+const LEAST_ROOM = 160;
+
+/** A speech bubble above its anchor, to the right in Persian and to the left in English. A tap anywhere closes it. */
 export function ErrorTooltip({
   ref,
   children,
@@ -31,11 +35,13 @@ export function ErrorTooltip({
   onOpen,
   onClose,
 }: Props) {
+  const { isRtl } = useTranslation();
   const { anchor, place, open, close } = useAnchor();
   useImperativeHandle(ref, () => ({ show: open }));
 
   const isOpen = Boolean(place);
-  const opensRight = place && place.x + place.width / 2 < frameWidth() / 2;
+  const opensRight =
+    place && (isRtl ? frameWidth() - place.x >= LEAST_ROOM : place.x + place.width < LEAST_ROOM);
   const report = useEffectEvent((opened: boolean) => (opened ? onOpen : onClose)?.());
   useEffect(() => {
     if (!isOpen) return;
@@ -82,8 +88,8 @@ export function ErrorTooltip({
 }
 
 const styles = StyleSheet.create({
-  // From the top of the screen down to the anchor.
-  room: { position: 'absolute', top: 0, maxWidth: '100%', justifyContent: 'flex-end' },
+  // From the top and the side of the screen to the anchor, so that a long message wraps.
+  room: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
   box: { minHeight: 40, justifyContent: 'center' },
   pointer: { position: 'absolute', bottom: -8, transform: [{ rotate: '180deg' }] },
 });

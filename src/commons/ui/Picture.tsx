@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { bankMarks, operatorMarks } from './bankMarks';
@@ -56,7 +57,7 @@ const backgrounds = ['OlvanaCard', 'Ellipse'];
 type Props = { name: PictureName; size?: number; color?: string; style?: StyleProp<ViewStyle> };
 
 /** A picture by its name. Screen readers skip it: what it means is said by the text or button around it. */
-export function Picture({ name, size = 24, color, style }: Props) {
+export const Picture = memo(function Picture({ name, size = 24, color, style }: Props) {
   const box = { height: size, minWidth: size, alignItems: 'center', justifyContent: 'center' } as const;
   return (
     <View
@@ -67,7 +68,7 @@ export function Picture({ name, size = 24, color, style }: Props) {
       <Shape name={name} size={size} color={color} />
     </View>
   );
-}
+});
 
 const has = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table =>
   Object.hasOwn(table, name);

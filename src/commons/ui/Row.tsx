@@ -1,16 +1,11 @@
 import { Children } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTranslation } from '../../i18n';
 
 /** Lays its children out in reading order: from the right in Persian, from the left in English. */
 export function Row({ style, ...props }: ViewProps) {
   const { isRtl } = useTranslation();
-  return (
-    <View
-      {...props}
-      style={[{ flexDirection: isRtl ? 'row-reverse' : 'row', alignItems: 'center' }, style]}
-    />
-  );
+  return <View {...props} style={[isRtl ? styles.fromRight : styles.fromLeft, style]} />;
 }
 
 /**
@@ -22,3 +17,8 @@ export function FixedRow({ children, ...props }: ViewProps) {
   const fromLeft = Children.toArray(children);
   return <Row {...props}>{isRtl ? fromLeft.reverse() : fromLeft}</Row>;
 }
+
+const styles = StyleSheet.create({
+  fromLeft: { flexDirection: 'row', alignItems: 'center' },
+  fromRight: { flexDirection: 'row-reverse', alignItems: 'center' },
+});

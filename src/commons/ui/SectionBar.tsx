@@ -32,7 +32,7 @@ export function FootBar<Route extends string>({
 }: Props<Route> & { items: readonly Item<Route>[] }) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.bar, { height: HEIGHT + bottomInset, paddingBottom: bottomInset }]}>
+    <View style={[styles.tabBarStyle, { height: HEIGHT + bottomInset, paddingBottom: bottomInset }]}>
       {items.map(({ route, label, icon }) => (
         <Pressable
           key={route}
@@ -53,6 +53,6 @@ export function FootBar<Route extends string>({
 
 const styles = StyleSheet.create({
   // The first section stands at the right edge in both languages.
-  bar: { width: '100%', flexDirection: 'row-reverse', backgroundColor: colors.grayHeader },
+  tabBarStyle: { width: '100%', flexDirection: 'row-reverse', backgroundColor: colors.grayHeader },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -17,6 +17,8 @@ type Props<Key extends string> = {
   selected: Key;
   /** Told of another tab only. */
   onSelect: (key: Key) => void;
+  /** Told of every press on the bar, on the tab that is shown too. */
+  onPress?: (index: number) => void;
   /** A swipe changes the tab too. */
   swipes?: boolean;
   /** Builds all tabs at once, not each when it is first seen. */
@@ -26,7 +28,15 @@ type Props<Key extends string> = {
 };
 
 /** A bar of tabs over the rest of a page. A tab that has been built keeps what was done in it. */
-export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eager, boxed }: Props<Key>) {
+export function Tabs<Key extends string>({
+  tabs,
+  selected,
+  onSelect,
+  onPress,
+  swipes,
+  eager,
+  boxed,
+}: Props<Key>) {
   const [seen, setSeen] = useState([selected]);
   const see = (key: Key) => !seen.includes(key) && setSeen([...seen, key]);
   see(selected);
@@ -43,12 +53,15 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eag
   return (
     <View style={{ flex: 1 }}>
       <Row role="tablist" style={boxed ? styles.boxes : styles.bar}>
-        {tabs.map(({ key, title }) => (
+        {tabs.map(({ key, title }, index) => (
           <Pressable
             key={key}
             role="tab"
             aria-selected={key === selected}
-            onPress={() => select(key)}
+            onPress={() => {
+              select(key);
+              onPress?.(index);
+            }}
             style={
               boxed
                 ? [styles.box, key === selected && { backgroundColor: colors.grayHeader }]
@@ -61,6 +74,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, swipes, eag
               size={isTight ? fonts.smallFont : undefined}
               align="center"
               numberOfLines={2}
+              style={styles.title}
             >
               {title}
             </Text>
@@ -146,6 +160,7 @@ function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerPro
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: colors.gray, backgroundColor: colors.white },
+  title: { lineHeight: 19 },
   boxes: { marginTop: 12, marginHorizontal: 12, gap: 8 },
   box: {
     flex: 1,

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, memo, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { faceStyle } from './fontFaces';
@@ -28,7 +28,16 @@ export const alignText = (align: TextLook['align'], isRtl: boolean) =>
   align === 'center' ? 'center' : (align === 'end') === isRtl ? 'left' : 'right';
 
 /** Every text of the app. A text within a text keeps the look of the outer one where it names no other. */
-export function Text({ size, weight, color, align, keepsDigits, face, style, ...props }: Props) {
+export const Text = memo(function Text({
+  size,
+  weight,
+  color,
+  align,
+  keepsDigits,
+  face,
+  style,
+  ...props
+}: Props) {
   const { isRtl } = useTranslation();
   const hasPersianDigits = isRtl && !keepsDigits;
   const nested = useContext(Nested);
@@ -62,4 +71,4 @@ export function Text({ size, weight, color, align, keepsDigits, face, style, ...
       />
     </Nested>
   );
-}
+});

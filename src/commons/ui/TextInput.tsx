@@ -1,7 +1,7 @@
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { useTranslation } from '../../i18n';
 import '../../platform/caret';
-import { fontStyle } from './fontStyle';
+import { fontStyle, isLatinWord } from './fontStyle';
 import { alignText, type TextLook } from './Text';
 import { colors, fonts } from './theme';
 
@@ -28,7 +28,7 @@ export function TextInput({
         // In a browser: what holds the field shows its focus, by a rule of `index.html`.
         { outlineStyle: 'solid', outlineWidth: 0 },
         style,
-        fontStyle(style, isRtl, weight),
+        fontStyle(style, isRtl && !isLatinWord(props.value), weight),
       ]}
     />
   );

@@ -27,3 +27,6 @@ export function fontStyle(style: StyleProp<TextStyle>, isRtl: boolean, weight?: 
   const named = fontWeight ?? fontFamily?.split(/[-_]/)[1] ?? weight;
   return named && faceStyle(`Vazirmatn-${isRtl ? 'FD-' : ''}${cuts[named as Weight] ?? 'Medium'}`);
 }
+
+/** A user name, an e-mail address or a code, whose digits belong to its letters. An IBAN is a number. */
+export const isLatinWord = (text = '') => /^(?!IR[\d -]*$)[ -~]*$/.test(text) && /[a-z]/i.test(text);

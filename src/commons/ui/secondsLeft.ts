@@ -5,7 +5,7 @@ const SECONDS = 60;
 const secondsSince = (time: number) => Math.floor((Date.now() - time) / 1000);
 
 /** Of the minute after which the bank takes another request. */
-export const secondsLeft = (since: number) => Math.min(Math.max(SECONDS - secondsSince(since), 0), SECONDS);
+const secondsLeft = (since: number) => Math.min(Math.max(SECONDS - secondsSince(since), 0), SECONDS);
 
 /**
  * Draws the caller again every second of that minute. `onFinished` comes a second after the 0 was shown, or

@@ -146,13 +146,16 @@ export const fontMaker = (family: string, weight: string): Pick<TextStyle, 'font
   return { fontFamily: weight === 'Medium' ? family : `${family}_${weight}` };
 };
 
-export const cardShadowStyle = {
-  elevation: 1,
-  shadowColor: 'black',
-  shadowOpacity: 0.3,
-  shadowRadius: 1.5,
-  shadowOffset: { width: 1, height: 1 },
-} as const;
+/** From a style sheet, so that a browser works the shadow out once and not at each drawing. */
+export const { cardShadowStyle } = StyleSheet.create({
+  cardShadowStyle: {
+    elevation: 1,
+    shadowColor: 'black',
+    shadowOpacity: 0.3,
+    shadowRadius: 1.5,
+    shadowOffset: { width: 1, height: 1 },
+  },
+});
 
 type Sheet = StyleSheet.NamedStyles<Record<string, ViewStyle | TextStyle | ImageStyle>>;
 /** Style entries by the id of the style sheet they are meant for. */

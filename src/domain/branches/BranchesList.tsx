@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BankBranch } from '../../api/answers/branches';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../commons/ktv/SearchPage';
 import { cardShadowStyle, colors } from '../../commons/ui/theme';
@@ -28,8 +29,7 @@ export default function BranchesList({ navigation, route }: Props) {
     await dispatch(getBranches()).catch(() => {});
     setLoading(false);
   };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  useOnOpen(load);
 
   const choose = (branch: BankBranch) => {
     route.params?.onSelect?.(branch);

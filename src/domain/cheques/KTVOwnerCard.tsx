@@ -51,7 +51,7 @@ export function KTVOwnerCard({
   acceptTransfer,
   lastActionDate,
 }: Props) {
-  const { t } = useTranslation();
+  const { t, isRtl } = useTranslation();
   const customerTypes = useAppSelector(({ customerType }) => customerType.objects);
   const client =
     customerTypes.find((type) => type.title === customerTypePlaceholder) ??
@@ -70,7 +70,7 @@ export function KTVOwnerCard({
   );
 
   return (
-    <OwnerCardFrame title={title} onClose={close}>
+    <OwnerCardFrame title={title} onClose={close} fromLeft={!isRtl}>
       {disable ? (
         typeLine
       ) : (
@@ -81,6 +81,7 @@ export function KTVOwnerCard({
         </Menu>
       )}
       <Input
+        fromLeft={!isRtl}
         label={client?.placeHolder || t('ChequeScreen.nationalCode')}
         value={code}
         onChangeText={(text) => onChangeText1?.(readIdCode(text, code, maxLength))}
@@ -89,6 +90,7 @@ export function KTVOwnerCard({
         keyboardType="numeric"
       />
       <Input
+        fromLeft={!isRtl}
         label={t(type === 2 ? 'ChequeScreen.companyName' : 'ChequeScreen.name')}
         value={input2 ?? ''}
         onChangeText={onChangeText2}
@@ -96,10 +98,18 @@ export function KTVOwnerCard({
         editable={editable}
       />
       {!!acceptTransfer && (
-        <Input label={t('ChequeScreen.acceptTransfer')} value={labelOf(ACCEPT_TRANSFER, acceptTransfer, t)} />
+        <Input
+          fromLeft={!isRtl}
+          label={t('ChequeScreen.acceptTransfer')}
+          value={labelOf(ACCEPT_TRANSFER, acceptTransfer, t)}
+        />
       )}
       {!!lastActionDate && (
-        <Input label={t('ChequeScreen.lastActionDate')} value={getDateFromString(lastActionDate)} />
+        <Input
+          fromLeft={!isRtl}
+          label={t('ChequeScreen.lastActionDate')}
+          value={getDateFromString(lastActionDate)}
+        />
       )}
     </OwnerCardFrame>
   );

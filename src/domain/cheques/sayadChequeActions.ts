@@ -10,7 +10,7 @@ import {
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
   CLEAR_CHEQUE_FORM,
 } from '../../state/actionTypes';
-import { askBank, reasonOf } from '../../state/askBank';
+import { askBank, reasonOf, shortReasonOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 
 /** Asks the Sayad registry about a paper cheque, and tells whether `chequeInquiry` now holds it. It never fails. */
@@ -23,10 +23,7 @@ const inquiry =
   (sayyadId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch({ type: CHEQUE_HOLDER_INQUIRY_LOADING, payload: sayyadId });
-    const { said, failure } = await askBank(
-      () => ask(sayyadId),
-      (refusal) => refusal.message || reasonOf(refusal),
-    );
+    const { said, failure } = await askBank(() => ask(sayyadId), shortReasonOf);
     const cheque = said?.response;
     if (cheque) dispatch({ type: answered, payload: { ...cheque, sayyadId } });
     else dispatch({ type: failed, payload: said ? reasonOf(said) : failure });

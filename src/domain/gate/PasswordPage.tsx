@@ -18,12 +18,12 @@ export function PasswordPage({ title, description, button, children }: Props) {
   return (
     <Screen>
       <BackHeader title={title} onBack={navigation.goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 24, gap: 16 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 12 }}>
         <Picture
           name="changePassword"
           size={86}
           color={themeColors.secondaryColor}
-          style={{ alignSelf: 'center', marginVertical: 8 }}
+          style={{ alignSelf: 'center', marginVertical: 12 }}
         />
         {!!description && (
           <>
@@ -35,7 +35,7 @@ export function PasswordPage({ title, description, button, children }: Props) {
         )}
         {children}
       </ScrollView>
-      <View style={{ paddingHorizontal: 24, paddingVertical: 16 }}>
+      <View style={{ padding: 16 }}>
         <KTVButton {...button} />
       </View>
     </Screen>

@@ -9,7 +9,7 @@ const name = createReduxConstant('LOAN');
 const SET_LOAN_STATUS_PREVIEW = name('SET_LOAN_STATUS_PREVIEW');
 const SET_PURE_LOAN_STATUS = name('SET_PURE_LOAN_STATUS');
 
-export type LoanStatusView = ReturnType<typeof cleanLoanStatusResponse>;
+type LoanStatusView = ReturnType<typeof cleanLoanStatusResponse>;
 
 /** The empty record clears. */
 export const loanStatusActions = {
@@ -17,7 +17,7 @@ export const loanStatusActions = {
   setPureLoanStatus: actionCreator<Partial<LoanStatus>>(SET_PURE_LOAN_STATUS),
 };
 
-export const initialState = {
+const initialState = {
   loanStatusPreview: {} as Partial<LoanStatusView>,
   pureLoanStatusPreview: {} as Partial<LoanStatus>,
 };

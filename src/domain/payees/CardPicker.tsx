@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { Picture } from '../../commons/ui/Picture';
+import { themeColors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
 import { selectUserCards } from '../../state/selectors';
 import { SourcePicker } from '../pickers/older/SourcePicker';
 import { getBalance, getCardsList } from '../records/lists/cardsListActions';
+import { hasService } from '../records/records';
 
 export type PickedCard = ReturnType<typeof selectUserCards>[number];
 
@@ -24,9 +27,8 @@ export function CardPicker({ service, alwaysLoads = false, onSelect }: Props) {
   return (
     <SourcePicker
       title={t('CardLessCash.selectCard')}
-      items={cards.filter(({ services }) =>
-        services?.some(({ key, isEnabled }) => key === service && isEnabled),
-      )}
+      items={cards.filter((card) => hasService(card, service))}
+      icon={<Picture name="olvana_icon" size={18} color={themeColors.secondaryColor} />}
       load={getCardsList}
       loadsAtOpening={loadsAtOpening}
       getBalance={getBalance}

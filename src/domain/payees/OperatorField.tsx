@@ -1,6 +1,7 @@
 import { type Operator, operatorPicture } from '../../bank/operators';
+import { ChoiceField } from '../../commons/ktv/ChoiceField';
+import { ChoiceSheet } from '../../commons/ktv/ChoiceSheet';
 import { useTranslation } from '../../i18n';
-import { ListField } from './ListField';
 
 type Props = {
   operatorList: Operator[];
@@ -9,20 +10,39 @@ type Props = {
   /** The form's own state, since the return key of the mobile number opens the list too. */
   isOpen: boolean;
   onOpen: () => void;
-  onClose: (operator?: Operator) => void;
+  onClose: () => void;
+  onChoose: (operator: Operator) => void;
 };
 
-export function OperatorField({ operatorList, selectedOperator, isLoading, ...list }: Props) {
+export function OperatorField({
+  operatorList,
+  selectedOperator,
+  isLoading,
+  isOpen,
+  onOpen,
+  onClose,
+  onChoose,
+}: Props) {
   const { t } = useTranslation();
   return (
-    <ListField
-      {...list}
-      placeholder={t('Voucher.operator')}
-      header={t('Voucher.selectOperator')}
-      items={operatorList}
-      chosen={selectedOperator}
-      look={(operator) => ({ key: operator.key, text: operator.name, picture: operatorPicture(operator) })}
-      disabled={isLoading}
-    />
+    <>
+      <ChoiceField
+        placeholder={t('Voucher.operator')}
+        value={selectedOperator?.name}
+        icon="chevron-down"
+        disabled={isLoading || !operatorList.length}
+        onPress={onOpen}
+      />
+      <ChoiceSheet
+        isOpen={isOpen}
+        header={t('Voucher.selectOperator')}
+        items={operatorList}
+        nameOf={({ name }) => name}
+        pictureOf={operatorPicture}
+        chosenName={selectedOperator?.name}
+        onChoose={onChoose}
+        onClose={onClose}
+      />
+    </>
   );
 }

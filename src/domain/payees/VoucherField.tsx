@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { toFaDigit } from '../../bank/digits';
 import type { Operator, VoucherEntry } from '../../bank/operators';
+import { ListField } from '../../commons/ktv/ListField';
 import { useTranslation } from '../../i18n';
-import { ListField } from './ListField';
 
 type Props = {
   operator?: Operator;
@@ -13,20 +12,15 @@ type Props = {
 /** One of the values that the operator sells. */
 export function VoucherField({ operator, selectedVoucher, onSelect }: Props) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
   return (
     <ListField
       placeholder={t('Voucher.cardType')}
       header={t('Voucher.selectCardType')}
       items={operator?.vouchers ?? []}
       chosen={selectedVoucher}
-      look={({ amount, description }) => ({ key: String(amount), text: toFaDigit(description) })}
-      isOpen={isOpen}
-      onOpen={() => setOpen(true)}
-      onClose={(voucher) => {
-        setOpen(false);
-        if (voucher) onSelect(voucher);
-      }}
+      nameOf={({ description }) => toFaDigit(description)}
+      disabled={!operator?.vouchers?.length}
+      onChoose={onSelect}
     />
   );
 }

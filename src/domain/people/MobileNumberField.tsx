@@ -8,7 +8,7 @@ import { useTranslation } from '../../i18n';
 import { useAppNavigation } from '../../state/navigation';
 import { pickPhoneNumber } from './pickPhoneNumber';
 
-type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
+type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText' | 'style'> & {
   value: string;
   /** Gets ASCII digits, whether they were typed or picked. */
   onChange: (number: string) => void;
@@ -17,12 +17,12 @@ type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'>
 };
 
 /** A mobile number: typed, or taken from the customer's saved people or from the phone's contacts. */
-export function MobileNumberField({ value, onChange, link, style, ...field }: Props) {
+export function MobileNumberField({ value, onChange, link, ...field }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const change = (text: string) => onChange(digitsIn(text));
   return (
-    <View style={style}>
+    <View>
       <KTVTextInput
         keyboardType="numeric"
         maxLength={11}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { MobilePerson } from '../../api/answers/cardlessCash';
 import { convertNumberToEnglish, toFaDigit } from '../../bank/digits';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { SearchPage } from '../../commons/ktv/SearchPage';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -13,15 +13,15 @@ import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
 import { useOpeningLoad } from '../asking/useOpeningLoad';
+import { fullName } from './book/persons';
 import { getPeopleInfoList, hideErrorModal } from './peopleInfoActions';
 
 type Props = PageProps<'peopleInfoList', { onSelect: (person: MobilePerson) => void }>;
 
-const nameOf = ({ name, family }: MobilePerson) => [name, family].filter(Boolean).join(' ');
-
 const search = (people: MobilePerson[], term: string) =>
   people.filter(
-    (person) => nameOf(person).includes(term) || person.items[0].value.includes(convertNumberToEnglish(term)),
+    (person) =>
+      fullName(person).includes(term) || person.items[0].value.includes(convertNumberToEnglish(term)),
   );
 
 /** Picks one of the customer's saved people, for their mobile number. */
@@ -51,7 +51,11 @@ export default function PeopleInfoList({ navigation, route }: Props) {
       failure={isLoaded ? undefined : serverError || t('main.connectionError')}
       emptyText={(term) => t(term ? 'PeopleInfo.emptyFilterWarning' : 'PeopleInfo.emptyWarning')}
       renderItem={(person) => (
-        <ListItem name={nameOf(person)} mobileNumber={person.items[0].value} onPress={() => choose(person)} />
+        <ListItem
+          name={fullName(person)}
+          mobileNumber={person.items[0].value}
+          onPress={() => choose(person)}
+        />
       )}
       footer={
         <ListFooterComponent
@@ -62,10 +66,8 @@ export default function PeopleInfoList({ navigation, route }: Props) {
         />
       }
     >
-      <ModalMessage
-        isModalVisible={showError}
-        title={t('main.OPFailed')}
-        message={serverError}
+      <FailureDialog
+        text={showError && (serverError || t('main.connectionError'))}
         onDismiss={() => dispatch(hideErrorModal())}
       />
     </SearchPage>

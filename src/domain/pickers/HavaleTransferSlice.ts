@@ -51,5 +51,5 @@ export const HavaleTransfer = sliceReducer(
     [HAVALE_TRANSFER_SUCCESS]: () => initialState,
     [PROFILE_SWITCHED]: () => nothingChosen,
   },
-  { lasts: 'login', keeps: ['havaleDists'] },
+  { lasts: 'login' },
 );

@@ -18,7 +18,7 @@ type Kind = 'account' | 'card' | 'iban';
 type Item = { id: Id; number: string; balance?: number | null };
 
 /** What a tap on a row tells. The list adds which side of the transfer it is. */
-export type PickedRow<Entity, Type> = {
+type PickedRow<Entity, Type> = {
   key: string;
   title: string;
   type: Type;

@@ -4,6 +4,7 @@ import type { CardInfo } from '../../api/requests';
 import type { Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { stringsI18n } from '../../i18n';
+import { wordsOf } from '../../state/askBank';
 
 // What the forms ask the bank while they are filled in. `fromCounter` asks without a login.
 
@@ -87,25 +88,25 @@ export async function getVCCardDestinationSummary(
     throw failure.message;
   });
   const { isSuccessful, extendedMessage, ...owner } = data;
-  if (!isSuccessful) throw extendedMessage || owner.message || connectionError();
+  if (!isSuccessful) throw wordsOf(data) || connectionError();
   return owner;
 }
 
 /** Fails with a text for the customer. */
-async function answerOf<Answer extends Envelope>(asking: Promise<HttpResponse<Answer>>) {
+async function accepted<Answer extends Envelope>(asking: Promise<HttpResponse<Answer>>) {
   const { data } = await asking.catch(failOffline);
   if (!data.isSuccessful) throw data.message || connectionError();
   return data;
 }
 
 async function detailsOf<Answer extends Envelope>(asking: Promise<HttpResponse<Answer>>) {
-  const { isSuccessful, message, ...details } = await answerOf(asking);
+  const { isSuccessful, message, ...details } = await accepted(asking);
   return details;
 }
 
 /** What is due for a mobile number. */
 export const getBillIdFromPhone = (mobile: string, fromCounter = false) =>
-  answerOf(clientOf(fromCounter).getBillIdFromPhone(mobile));
+  accepted(clientOf(fromCounter).getBillIdFromPhone(mobile));
 
 /** Whether the customer has saved the bill already. */
 export async function checkBillRedundant(billId: string) {
@@ -137,4 +138,4 @@ export const getTopUpValidAmounts = (fromCounter = false) =>
 
 /** How many vouchers one purchase may hold. */
 export const getVoucherMaxCount = async (fromCounter = false) =>
-  (await answerOf(clientOf(fromCounter).getVoucherMaxCount())).maximumVoucherCount;
+  (await accepted(clientOf(fromCounter).getVoucherMaxCount())).maximumVoucherCount;

@@ -63,8 +63,8 @@ export type InquiryItem = Owner &
   Omit<Envelope, 'isSuccessful' | 'message'> & { ibanNumber?: string; paymentId?: string };
 
 type Book = { commercialCustomerId: Id | null; data: DestinationPerson[] };
-export type InquiryRequest = { type: DestinationType; number: string; paymentId?: string };
-export type RemovalRequest = { id: Id; subItemId: Id; type: DestinationType };
+type InquiryRequest = { type: DestinationType; number: string; paymentId?: string };
+type RemovalRequest = { id: Id; subItemId: Id; type: DestinationType };
 
 export const pickerActions = {
   clearStore: () => ({ type: types.LOCAL_RESET }),

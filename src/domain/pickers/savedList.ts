@@ -45,7 +45,8 @@ type Source<Extra> = {
 export function savedList<Extra extends object = object>(source: Source<Extra>) {
   const { requests, uniqueBy, extra, askDeletion, storedBy, select } = source;
 
-  const load = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  /** Asks the bank and gives what stores its answer, for lists that are stored together or not at all. */
+  const read = (): AppThunk<Promise<() => void>> => async (dispatch, getState) => {
     const uuid = selectUUID(getState());
     const found: SavedEntry[] = [];
     for (const ask of requests) {
@@ -53,9 +54,16 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
       if (!response.data.isSuccessful) throw refusal('destinations', response);
       found.push(...entriesOf(response.data, uuid));
     }
-    if (source.keepsUnlisted) found.push(...select(getState()));
-    const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
-    dispatch({ type: storedBy, payload: { uuid, entries } });
+    return () => {
+      if (source.keepsUnlisted) found.push(...select(getState()));
+      const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
+      dispatch({ type: storedBy, payload: { uuid, entries } });
+    };
+  };
+
+  const load = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const keep = await read()(dispatch, getState);
+    keep();
   };
 
   const remove =
@@ -70,7 +78,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
       dispatch({ type: DELETE_DES_CARD_SUCCESS, payload: { uuid, number } });
     };
 
-  return { select, load, remove };
+  return { select, read, load, remove };
 }
 
 export type SavedList<Extra extends object = object> = ReturnType<typeof savedList<Extra>>;

@@ -3,7 +3,6 @@ import { ActivityIndicator, View } from 'react-native';
 import { getFieldsHasError, getServiceData, type OtpField } from '../../bank/accountOtpServices';
 import { TOKEN_TYPE } from '../../bank/appConstants';
 import { digitsIn, toPersian } from '../../bank/digits';
-import { fieldLengthLimits } from '../../bank/validationRules';
 import { LabelledBox } from '../../commons/ui/LabelledBox';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -136,7 +135,7 @@ export function AccountOtpInput({
         editable={isFixed || (!isTimerDone && !loading)}
         keyboardType="numeric"
         onBlur={() => setFocused(false)}
-        onChangeText={(text) => onChangeText(digitsIn(text, fieldLengthLimits.accountPin.max))}
+        onChangeText={(text) => onChangeText(digitsIn(text))}
         onFocus={() => setFocused(true)}
         secureTextEntry
         size={fonts.xlargFont}

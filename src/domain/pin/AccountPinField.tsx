@@ -1,14 +1,16 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { fieldLengthLimits } from '../../bank/validationRules';
+import { digitsField } from '../../commons/ktv/digitsField';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { useTranslation } from '../../i18n';
 import { PinVoice } from '../voice/PinVoice';
-import { PinFailure } from './PinFailure';
-import { digitsField, type PinLook } from './secretField';
+import type { PinLook } from './pinLook';
 import type { AccountPin } from './useAccountPin';
 
 /** The field of `useAccountPin`. It has a button where the account's codes come by SMS or from the token. */
-export function AccountPinField({
+export const AccountPinField = memo(function AccountPinField({
   isAsked,
   isCode,
   tokenType,
@@ -50,7 +52,7 @@ export function AccountPinField({
           )
         }
       />
-      <PinFailure {...dialog} title={failureTitle} />
+      <FailureDialog {...dialog} title={failureTitle} />
     </View>
   );
-}
+});

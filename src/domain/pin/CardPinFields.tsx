@@ -1,6 +1,8 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fieldLengthLimits } from '../../bank/validationRules';
+import { digitsField } from '../../commons/ktv/digitsField';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
@@ -8,8 +10,7 @@ import type { TextInput } from '../../commons/ui/TextInput';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { PinVoice } from '../voice/PinVoice';
-import { PinFailure } from './PinFailure';
-import { digitsField, type PinLook } from './secretField';
+import type { PinLook } from './pinLook';
 import { DalviraRetrieverModal } from './token/DalviraRetrieverModal';
 import type { CardPin } from './useCardPin';
 
@@ -118,7 +119,7 @@ export function CardPinFields({
         }
       />
       {tokenSheet && <DalviraRetrieverModal {...tokenSheet} />}
-      <PinFailure {...dialog} />
+      <FailureDialog {...dialog} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
 import { resourcesI18n } from '../../i18n';
+import { wordsOf } from '../../state/askBank';
 import { commonActions, showFailure } from '../../state/slices/common';
 import { timerActions } from '../../state/slices/timer';
 import { ask, reportFault } from '../../state/workers';
@@ -22,7 +23,7 @@ export function* send({ payload }: { payload: AccountOtpRequest }) {
       yield put(timerActions.startTimer());
       const message = resourcesI18n.t('accountOtp.otpRequestSent');
       yield put(commonActions.setShowToast({ showToast: true, duration: 3000, message }));
-    } else yield* showFailure(data?.extendedMessage || data?.message);
+    } else yield* showFailure(wordsOf(data));
   } catch (failure) {
     reportFault(failure);
     yield* showFailure(resourcesI18n.t('common.noInternet'));

@@ -3,13 +3,29 @@ import { stringsI18n } from '../../i18n';
 import { toastService } from '../../platform/toastService';
 
 type Amount = string | number | null | undefined;
+
+/** A screen may add fields of its own to either request. */
+type HarimCardRequest = {
+  cardInfo: { pan: string; cvv2?: string; expirationDate?: string };
+  serviceName: string;
+  amount: string | number;
+};
+type HarimAccountRequest = {
+  accountInfo: { accountNumber: string };
+  serviceName: string;
+  destination?: string | null;
+  amount: string | number | null;
+  appId: number;
+};
+type HarimRequest = HarimCardRequest | HarimAccountRequest;
+
 /** Asks the bank and tells whether it has agreed. */
-type Ask = (request: object) => Promise<unknown>;
+type Ask = (request: HarimRequest) => Promise<unknown>;
 type OnError = (failure: { message: string }) => void;
 
-const showFailure = (text: string) => toastService.show(text, 2000, 'failure');
+const toast = (text: string) => toastService.show(text, 2000, 'failure');
 
-async function send(ask: Ask, request: object, onError: OnError) {
+async function send(ask: Ask, request: HarimRequest, onError: OnError) {
   try {
     if (await ask(request)) toastService.show(stringsI18n.t('Harim.success'), 2000, 'success', 'tick');
   } catch (failure) {
@@ -18,11 +34,11 @@ async function send(ask: Ask, request: object, onError: OnError) {
 }
 
 /** Says that the form lacks something that a code is bound to. */
-export const showLack = () => showFailure(stringsI18n.t('Harim.fillParams'));
+export const showLack = () => toast(stringsI18n.t('Harim.fillParams'));
 
 /** Tells why no code comes where a dialog won't do: the field lies in a sheet, which may have closed by then. */
 export const toastFailure = (failure: { message?: string }) =>
-  showFailure((!(failure instanceof Error) && failure.message) || stringsI18n.t('main.connectionError'));
+  toast((!(failure instanceof Error) && failure.message) || stringsI18n.t('main.connectionError'));
 
 export const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
 
@@ -59,7 +75,7 @@ export async function requestHarim(
   return send(ask, { cardInfo, serviceName, amount, ...extra }, onError);
 }
 
-const needingDestination = ['TransferMoney', TO_OTHER_BANKS, 'RegisterStandingOrder'];
+const transactionHasDestination = ['TransferMoney', TO_OTHER_BANKS, 'RegisterStandingOrder'];
 
 const unlessZero = <Value>(value: Value) => (value === '0' ? null : value);
 
@@ -74,7 +90,7 @@ export async function requestHarimAcc_pichak(
   onLack: (text: string) => void,
   extra: object = {},
 ) {
-  const lacksDestination = !destination && needingDestination.includes(serviceName);
+  const lacksDestination = !destination && transactionHasDestination.includes(serviceName);
   if (amount && accountNumber === destination) return onLack(stringsI18n.t('Harim.sameSourceDest'));
   if (!amount || lacksDestination) return onLack(stringsI18n.t('Harim.fillParams'));
 
@@ -98,8 +114,7 @@ export const requestHarimAcc = (
   ask: Ask,
   onError: OnError,
   extra?: object,
-) =>
-  requestHarimAcc_pichak(amount, accountNumber, serviceName, destination, ask, onError, showFailure, extra);
+) => requestHarimAcc_pichak(amount, accountNumber, serviceName, destination, ask, onError, toast, extra);
 
 const INTERNAL = 1;
 const SATNA = 2;

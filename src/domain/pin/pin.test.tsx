@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 import { latestCode } from '../../../sandbox/visitor';
 import { bankApi } from '../../api/bankApi';
+import { release } from '../../api/testing';
 import { pages } from '../../app/navigation/pages';
 import { fill, goBack, openPage, press } from '../../app/testing';
 import { TOKEN_TYPE } from '../../bank/appConstants';
@@ -166,7 +167,7 @@ describe("a card's PIN", () => {
     const answer = hold('Otp/Harim');
     await askSms();
     await answer.lose();
-    expect(cardPin.fields.dialog.failure).toBe('');
+    expect(cardPin.fields.dialog.text).toBe('');
   });
 
   test("shows the bank's refusal, keeps what was typed, and can be asked for again", async () => {
@@ -258,7 +259,8 @@ describe("an account's PIN", () => {
     await pressRequest();
     await smsComes(latestCode(bank));
     const pay = async (amount: string) =>
-      (await bankApi.doInternalTransfer(accountPin.accountInfo, '1300662108', amount)).data.isSuccessful;
+      (await release(bankApi.doInternalTransfer(accountPin.accountInfo, '1300662108', amount))).data
+        .isSuccessful;
     expect([await pay('60000'), await pay('50000')]).toEqual([false, true]);
 
     await change({ destination: '3070715592' });

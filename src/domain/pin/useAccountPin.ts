@@ -3,6 +3,7 @@ import { TOKEN_TYPE } from '../../bank/appConstants';
 import { getNumber } from '../../bank/digits';
 import { getErrorByType } from '../../bank/secretErrors';
 import { fieldLengthLimits } from '../../bank/validationRules';
+import { useHandler } from '../../commons/helpers/useHandler';
 import { useAppSelector } from '../../state/hooks';
 import { getTransferTypeHarimAcc, requestHarimAcc, showLack } from './dynamicPin';
 import { harimActions } from './harimActions';
@@ -117,7 +118,7 @@ export function useAccountPin(options: AccountPinOptions) {
       error: isMarked ? error : '',
       onType: code.type,
       status,
-      onRequest: request,
+      onRequest: useHandler(request),
       onWaitOver: code.endWait,
       dialog: code.dialog,
     },

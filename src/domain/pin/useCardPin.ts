@@ -5,14 +5,14 @@ import { getCvv2Error, getErrorByType } from '../../bank/secretErrors';
 import { fieldLengthLimits, validationRules } from '../../bank/validationRules';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
-import { secureStorage } from '../../storage';
 import { expirationDateOf, requestHarim, showLack, TO_OTHER_BANKS } from './dynamicPin';
 import { dashboardHarimActions, harimActions } from './harimActions';
 import { getDynamicPassFromDalvira } from './token/tokenCodes';
+import { tokenPassword } from './token/tokenPassword';
 import { type PinHooks, useSecretCode } from './useSecretCode';
 
 /** What the bank calls the operations that a card's dynamic PIN can be for. */
-export type CardPinService =
+type CardPinService =
   | 'TransferMoney'
   | 'AccountSatnaOrCardShetabTransfer'
   | 'BillPayment'
@@ -146,7 +146,7 @@ export function useCardPin(options: CardPinOptions) {
 
   /** Nobody has logged in at the counter, so the token wants its own password there. */
   async function openToken() {
-    if (await secureStorage.getItem('dalviraPassword')) setTokenOpen(true);
+    if (await tokenPassword.isSet()) setTokenOpen(true);
     else code.fail({ message: t('Dashboard.dalviraEmptyPass') });
   }
 

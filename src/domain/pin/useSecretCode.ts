@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { digitsIn } from '../../bank/digits';
+import { useHandler } from '../../commons/helpers/useHandler';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppThunk } from '../../store';
 import { otpSMSRetriever } from './smsCodes';
@@ -109,7 +110,9 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
 
   return {
     text: entry.text,
-    type: (text: string) => setEntry((before) => ({ ...before, text: digitsIn(text, maxLength) })),
+    type: useHandler((text: string) =>
+      setEntry((before) => ({ ...before, text: digitsIn(text, maxLength) })),
+    ),
     clear() {
       forget();
       setEntry({ text: '', source });
@@ -117,7 +120,7 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
     askBank,
     askToken,
     fail,
-    endWait: () => dispatch(makeReady()),
-    dialog: { failure, onDismiss: () => setFailure('') },
+    endWait: useHandler(() => dispatch(makeReady())),
+    dialog: useMemo(() => ({ text: failure, onDismiss: () => setFailure('') }), [failure]),
   };
 }

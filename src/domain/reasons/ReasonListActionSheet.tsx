@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../commons/components/EmptyState';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { BottomSheet } from '../../commons/ui/BottomSheet';
 import { Pressable } from '../../commons/ui/Pressable';
 import { Text } from '../../commons/ui/Text';
@@ -29,9 +29,7 @@ export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinatio
   const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.reasons);
   const isMine = useAppSelector((state) => isDestinationMine ?? selectIsDestinationMine(state));
 
-  useEffect(() => {
-    dispatch(loadReasons());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(loadReasons()));
 
   const choose = (reason: Reason) => {
     onSelect(reason);

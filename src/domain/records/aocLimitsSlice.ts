@@ -17,14 +17,14 @@ export const aocLimitsActionTypes = {
 };
 
 /** `serviceType` is the key of the service for which the limits are asked. */
-type Question = { aocNumber: string; serviceType: string; isCard: boolean };
+export type LimitsQuestion = { aocNumber: string; serviceType: string; isCard: boolean };
 
 /** The bank's whole answer; empty until there is one. */
 type Stored = Answer<Limits> | [];
 
 export const aocLimitsActions = {
   /** With `{ sagas: true }` the limits are loaded; nothing takes the plain action. */
-  getAocLimits: actionCreator<Question>(
+  getAocLimits: actionCreator<LimitsQuestion>(
     aocLimitsActionTypes.GET_AOC_LIMITS,
     aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS,
   ),
@@ -38,11 +38,13 @@ export const aocLimitsActions = {
   }),
 };
 
-export const initialState = { aocLimits: [] as Stored, aocLimitLoading: false };
+const initialState = { aocLimits: [] as Stored, aocLimitLoading: false };
 
 export const aocLimits = sliceReducer(
   initialState,
   {
+    // The worker's code may still be on its way, and the limits of another card or account would stand there.
+    [aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS]: () => ({ aocLimits: [] as Stored, aocLimitLoading: true }),
     [aocLimitsActionTypes.SET_AOC_LIMITS]: 'aocLimits',
     [aocLimitsActionTypes.SET_AOC_LIMITS_LOADING]: 'aocLimitLoading',
   },

@@ -5,6 +5,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
 import { resourcesI18n } from '../../i18n';
 import type { ActionOptions } from '../../state/actionCreator';
+import { wordsOf } from '../../state/askBank';
 import type { Action } from '../../state/sliceReducer';
 import { commonActions, showFailure } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
@@ -53,7 +54,7 @@ function workersOf<
         return;
       }
       yield* showFailure(data?.extendedMessage);
-      const reason = data?.extendedMessage || data?.message;
+      const reason = wordsOf(data);
       yield put(actions.setListError(reason || resourcesI18n.t('common.noInternet')));
     },
 
@@ -162,8 +163,6 @@ export function* renewTouchedBalances({ payload: { accountNumber, withItself } }
 
 export function* getAocLimits({ payload }: ReturnType<typeof aocLimitsActions.getAocLimits>) {
   const { aocNumber, serviceType, isCard } = payload;
-  // Until the answer comes, the limits of another card or account would stand there.
-  yield put(aocLimitsActions.setAocLimits([]));
   yield put(aocLimitsActions.setAocLimitsLoading(true));
   try {
     const { data } = yield* ask(AocLimitsServiceProvider.getAocLimits, aocNumber, serviceType, isCard);

@@ -26,11 +26,11 @@ test('the answer about a new version, or a text', async () => {
 });
 
 test.each([
-  ['2.1', ['KTV2.1.apk']],
-  ['../x', ['KTV.._x.apk']],
-])('downloads version %s', async (version, files) => {
+  ['2.1', 'KTV2.1.apk'],
+  ['../x', 'KTV.._x.apk'],
+])('downloads version %s', async (version, fileName) => {
   await downloadApkAndInstallIt('https://bank.test/app.apk', version);
-  expect(jest.mocked(installPackage).mock.calls.map(([, { fileName }]) => fileName)).toEqual(files);
+  expect(jest.mocked(installPackage).mock.calls).toMatchObject([[{}, { fileName, title: fileName }]]);
   expect(openLink).not.toHaveBeenCalled();
 });
 

@@ -1,7 +1,7 @@
 import type { VersionInfo } from '../../api/answers/settings';
 import { preLoginApi } from '../../api/preLoginApi';
 import { stringsI18n } from '../../i18n';
-import { getDeviceRecord } from '../../platform/device';
+import { type DeviceRecord, getDeviceRecord } from '../../platform/device';
 import { installPackage, packageInstaller } from '../../platform/installer';
 import { openLink } from '../../platform/openLink';
 import { os } from '../../platform/os';
@@ -48,11 +48,11 @@ export async function downloadApkAndInstallIt(address: string, version: string) 
     });
     if (!allowed) return;
     // The version comes from outside and must not lead out of the folder.
-    const name = `KTV${String(version).replace(/[^\w.-]/g, '_')}`;
+    const fileName = `KTV${String(version).replace(/[^\w.-]/g, '_')}.apk`;
     await installPackage(installer, {
       address,
-      fileName: `${name}.apk`,
-      title: name,
+      fileName,
+      title: fileName,
       description: 'New Update Olvana APK will be installed',
       mimeType: 'application/vnd.android.package-archive',
     });
@@ -60,7 +60,9 @@ export async function downloadApkAndInstallIt(address: string, version: string) 
 }
 
 /** What the bank keeps about the phone that it sends messages to. */
-export const getAppInfo = async () => ({
+type DeviceAppInfo = { mobileNumber: string | null } & DeviceRecord;
+
+export const getAppInfo = async (): Promise<DeviceAppInfo> => ({
   mobileNumber: await secureStorage.getItem('mobileNumber'),
   ...(await getDeviceRecord()),
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TOKEN_TYPE } from '../../bank/appConstants';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import type { PinRequestProps } from '../../commons/ktv/PinRequest';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -68,12 +68,7 @@ export function PinVoice({ isCard, tokenType, status = 'init', onRequest, setInp
           setVariables={understand}
         />
       )}
-      <ModalMessage
-        isModalVisible={failure !== ''}
-        title="عملیات ناموفق"
-        message={failure}
-        onDismiss={() => setFailure('')}
-      />
+      <FailureDialog text={failure} title="عملیات ناموفق" onDismiss={() => setFailure('')} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { stringsI18n } from '../../i18n';
-import { answerOf } from '../../state/askBank';
+import { answerOf, wordsOf } from '../../state/askBank';
 
 // `vc` is the counter, before the login. Whatever fails here, fails with a text to show.
 
@@ -28,7 +28,8 @@ const serviceOf = (vc: boolean) => (vc ? virtualCounterApi : bankApi);
 async function resultOf<Result>(request: Promise<HttpResponse<Envelope & { result: Result }>>) {
   const answer = await answerOf(request);
   if (answer?.isSuccessful && answer.result) return answer.result;
-  throw answer?.extendedMessage || answer?.message || stringsI18n.t('main.connectionError');
+  // The words of a success without a result would read as good news.
+  throw (!answer?.isSuccessful && wordsOf(answer)) || stringsI18n.t('main.connectionError');
 }
 
 /** Waits for the work, but no longer than until the signal fires. */

@@ -6,10 +6,11 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { press } from '../../app/testing';
+import { stringsI18n } from '../../i18n';
 import { WavRecorder } from '../../platform/wavRecorder';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '../../screen/testing';
 import { NOT_RECEIVED } from './audio';
-import { CANCELLED } from './speech';
+import { CANCELLED, convertTextToVoice } from './speech';
 import { VirtualAssistant } from './VirtualAssistant';
 import { VoiceConfirmation } from './VoiceConfirmation';
 
@@ -173,4 +174,10 @@ test.each([
   await says(sentence);
   expect(bodiesTo('/TTS')).toEqual([{ text: 'شارژ تایید می کنید' }]);
   expect(host.setVariables.mock.calls).toEqual([[confirm]]);
+});
+
+test('a success without a result is no reason to show its words as a failure', async () => {
+  const answer = { isSuccessful: true, message: 'done' };
+  bank.upsets.push({ kind: 'refusal', path: 'SpeechToText/VC_TTS', answer });
+  await expect(convertTextToVoice(true, 'بگو')).rejects.toBe(stringsI18n.t('main.connectionError'));
 });

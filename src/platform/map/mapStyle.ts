@@ -30,7 +30,8 @@ export const mapStyle = `
 .pin-map .kiosk { fill: #00875d; }
 .pin-map .selected { fill: #ec6b06; }
 .pin-map .name { display: none; position: absolute; top: 100%; left: 50%; transform: translateX(-50%);
-  padding: 0 4px; border-radius: 3px; background: #fffd; white-space: nowrap; pointer-events: none; }
+  padding: 0 4px; border-radius: 3px; background: #fffd; white-space: nowrap; pointer-events: none;
+  font-family: Vazirmatn-Medium, system-ui, sans-serif; }
 .pin-map.bare .name { display: block; }
 .pin-map .crowd { display: grid; place-items: center; border-radius: 50%; background: #464a5e; color: #fff;
   box-shadow: 0 0 0 4px #464a5e40; font-size: 13px; font-weight: bold; }

@@ -9,7 +9,7 @@ export type Pin = Position & {
 };
 
 /** What is drawn within each kind of pin: a portico, a banknote, a screen on its stand. */
-export const signs = {
+const signs = {
   branch: 'M8 13l8-5 8 5zM10.5 15v6M16 15v6M21.5 15v6M8 23h16',
   atm: 'M7.5 11h17v10h-17zM16 14a2 2 0 100 4 2 2 0 000-4',
   kiosk: 'M10 8.5h12v9H10zM16 17.5v6M12 23.5h8',

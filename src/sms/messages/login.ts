@@ -14,7 +14,7 @@ export class Login2Request extends Login2Fields {
 
   constructor(params: ParamsOf<typeof Login2Fields> & { activationTicket?: string }) {
     super(params);
-    this.activationTicket = params.activationTicket;
+    if (params.activationTicket !== undefined) this.activationTicket = params.activationTicket;
   }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { askPermissions } from '../../../platform/permissions';
 
 const rationale = {
@@ -11,7 +11,5 @@ const rationale = {
 
 /** Android is asked as the mobile bill's form opens. The form works whatever the answer is. */
 export function useContactsPermission() {
-  useEffect(() => {
-    askPermissions(['contacts'], rationale).catch(() => false);
-  }, []);
+  useOnOpen(() => askPermissions(['contacts'], rationale).catch(() => false));
 }

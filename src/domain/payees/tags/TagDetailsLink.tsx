@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { useTranslation } from '../../../i18n';
 import { isConnected } from '../../../platform/network';
@@ -10,9 +11,7 @@ export function TagDetailsLink({ etcSerial, fromVC }: { etcSerial: string; fromV
   const navigation = useAppNavigation();
   const [isETCInfoEnabled, setEnabled] = useState(false);
 
-  useEffect(() => {
-    isConnected().then(setEnabled, () => {});
-  }, []);
+  useOnOpen(() => isConnected().then(setEnabled, () => {}));
 
   return (
     <FieldLink

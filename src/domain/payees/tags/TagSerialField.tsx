@@ -2,10 +2,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { digitsIn } from '../../../bank/digits';
 import { fieldLengthLimits } from '../../../bank/validationRules';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Row } from '../../../commons/ui/Row';
 import { useTranslation } from '../../../i18n';
-import { digitsField } from '../../pin/secretField';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
   value: string;

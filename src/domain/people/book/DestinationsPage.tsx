@@ -9,7 +9,7 @@ import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Tabs } from '../../../commons/ui/Tabs';
 import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 import { type Entry, type Kind, looks } from './kinds';
@@ -22,6 +22,8 @@ type Props<Tab extends Kind, Item extends Entry> = {
   /** In reading order. */
   kinds: readonly Tab[];
   entriesOf: (kind: Tab) => Item[];
+  /** For a search that finds nothing, in place of the tab's own empty text. */
+  noResultText?: string;
   onAdd: (kind: Tab) => void;
   onEdit: (kind: Tab, entry: Item) => void;
   onDelete: (kind: Tab, entry: Item) => void;
@@ -36,6 +38,7 @@ export function DestinationsPage<Tab extends Kind, Item extends Entry>({
   person,
   kinds,
   entriesOf,
+  noResultText,
   onAdd,
   onEdit,
   onDelete,
@@ -47,13 +50,13 @@ export function DestinationsPage<Tab extends Kind, Item extends Entry>({
 
   const tabs = kinds.map((kind) => ({
     key: kind,
-    title: t(`PeopleInfo.${kind as Kind}`),
+    title: t(`PeopleInfo.${kind}`),
     content: (
       <SearchList
         items={entriesOf(kind)}
         search={searchEntries}
         delay={0}
-        emptyText={(term) => t(term ? 'PeopleInfo.noResultSearch' : looks[kind].emptyText)}
+        emptyText={(term) => (term && noResultText) || t(looks[kind].emptyText)}
         onAdd={() => onAdd(kind)}
         renderItem={(entry) => (
           <BankItem kind={kind} entry={entry}>
@@ -84,7 +87,7 @@ function BankItem({ kind, entry, children }: { kind: Kind; entry: Entry; childre
         {logo && <Picture name={logo} size={32} color={kind === 'etc' ? colors.orangeTheme : undefined} />}
       </View>
       <View style={[rowStyles.face, styles.texts]}>
-        <Text color={number ? undefined : colors.red}>
+        <Text size={kind === 'iban' ? fonts.smallFont : undefined} color={number ? undefined : colors.red}>
           {number ? isolate(inRow(number)) : t('main.error')}
           {isLoan && ` (${t('PeopleInfo.loan')})`}
         </Text>

@@ -5,7 +5,7 @@ import { Picture, type PictureName } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { colors, fonts } from '../../../commons/ui/theme';
 import { rowStyles } from './rowStyles';
 
 type Props = {
@@ -27,23 +27,25 @@ export function PeopleDestItem({ name, mobileNumber, email, marksMissing, onPres
     <Row style={[rowStyles.box, style]}>
       <Face {...(onPress && { onPress })} style={rowStyles.face}>
         <Row style={styles.line}>
-          <Detail icon="account" text={name} missing={missing} style={styles.name} />
-          <Detail icon="mobile" text={toFaDigit(mobileNumber ?? '')} missing={missing} />
+          <CardFiledIcon icon="account" text={name} missing={missing} style={styles.name} />
+          <CardFiledIcon icon="mobile" text={toFaDigit(mobileNumber ?? '')} missing={missing} />
         </Row>
-        <Detail icon="email" text={email} missing={missing} />
+        <CardFiledIcon icon="email" text={email} missing={missing} />
       </Face>
       {menu}
     </Row>
   );
 }
 
-type DetailProps = { icon: PictureName; text?: string; missing: string; style?: StyleProp<ViewStyle> };
+type CardFiledIconProps = { icon: PictureName; text?: string; missing: string; style?: StyleProp<ViewStyle> };
 
-const Detail = ({ icon, text, missing, style }: DetailProps) => (
+/** One line of a person's card behind its icon; dots stand for what is missing. */
+const CardFiledIcon = ({ icon, text, missing, style }: CardFiledIconProps) => (
   <Row style={[styles.detail, style]}>
     <Picture name={icon} size={18} color={colors.orangeTheme} />
     <Text
       numberOfLines={1}
+      size={icon === 'account' ? fonts.mediumFont : fonts.smallFont}
       keepsDigits={icon === 'email'}
       color={text ? undefined : missing}
       style={styles.text}

@@ -11,7 +11,7 @@ const contactOf = (person?: Person) => ({
   email: person?.email ?? '',
 });
 
-export type TypedContact = ReturnType<typeof contactOf>;
+type TypedContact = ReturnType<typeof contactOf>;
 type Field = keyof TypedContact;
 
 /** A book names the two names otherwise than the form and the request for a new person do. */

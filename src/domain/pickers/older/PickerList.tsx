@@ -14,6 +14,7 @@ export type Search<Item> = {
   ignoresCase?: boolean;
   /** The bar that reloads stays during a search. */
   keepsFooter?: boolean;
+  footerText?: string;
 };
 
 type Props<Item> = Search<Item> & Loading & { items: Item[]; renderItem: (item: Item) => ReactElement };
@@ -25,6 +26,7 @@ export function PickerList<Item extends { number: string }>({
   searched,
   ignoresCase = false,
   keepsFooter = false,
+  footerText,
   isLoading,
   failure,
   reload,
@@ -67,14 +69,14 @@ export function PickerList<Item extends { number: string }>({
           ListFooterComponent={
             term && !keepsFooter ? null : (
               <ListFooterComponent
-                text={t('TransferScreen.updateList')}
+                text={footerText ?? t('TransferScreen.updateList')}
                 loading={isLoading}
                 onPress={reload}
                 style={cardShadowStyle}
               />
             )
           }
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, !searched && { paddingTop: 16 }]}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           windowSize={5}

@@ -17,13 +17,24 @@ type Props = {
   number: string;
   /** A destination bears its bank's mark. */
   isDist?: boolean;
+  /** Stands before the title where there is no such mark. */
+  icon?: ReactNode;
   onPress: () => void;
   /** What stands at the end: `SourceBalance` or `DeleteButton`. */
   children?: ReactNode;
 };
 
+const person = <Picture name="account" size={16} color={colors.blue} />;
+
 /** A row of the older pickers. */
-export function SelectAccListItem({ title, number, isDist = false, onPress, children }: Props) {
+export function SelectAccListItem({
+  title,
+  number,
+  isDist = false,
+  icon = person,
+  onPress,
+  children,
+}: Props) {
   const logo = isDist ? getBankInfo(number).image : undefined;
   return (
     <Row style={styles.card}>
@@ -35,11 +46,7 @@ export function SelectAccListItem({ title, number, isDist = false, onPress, chil
       />
       <View aria-hidden pointerEvents="none" style={styles.lines}>
         <Row style={{ gap: 8 }}>
-          {logo ? (
-            <Picture name={logo} size={20} />
-          ) : (
-            <Picture name="account" size={16} color={colors.blue} />
-          )}
+          {logo ? <Picture name={logo} size={20} /> : icon}
           <Text weight="Bold" numberOfLines={1} style={{ flexShrink: 1 }}>
             {toFaDigit(title)}
           </Text>

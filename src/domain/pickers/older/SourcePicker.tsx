@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Id } from '../../../api/rows';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { Screen } from '../../../commons/ktv/Screen';
@@ -13,6 +14,8 @@ type Source = { id: Id; number: string; type: string; balance?: number | null };
 type Props<Item> = Search<Item> & {
   title: string;
   items: Item[];
+  /** Stands before the title of each row. */
+  icon?: ReactNode;
   load: Load;
   loadsAtOpening?: boolean;
   getBalance: (id: Id) => AppThunk<Promise<unknown>>;
@@ -23,6 +26,7 @@ type Props<Item> = Search<Item> & {
 /** A whole page on which one of the customer's own accounts or cards is picked. */
 export function SourcePicker<Item extends Source>({
   title,
+  icon,
   load,
   loadsAtOpening,
   getBalance,
@@ -35,6 +39,7 @@ export function SourcePicker<Item extends Source>({
 
   const row = (item: Item) => (
     <SelectAccListItem
+      icon={icon}
       title={item.type}
       number={item.number}
       onPress={() => {

@@ -2,11 +2,12 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
 
-/** The key of a token's one-time codes. Its name is wrong, but the codes rest on it: SHA-1 over UTF-32LE. */
-export const encryptWithSHA256 = (text: string) => {
-  const units = Uint32Array.from(text.trim().split(''), (unit) => unit.charCodeAt(0));
-  return bytesToHex(sha1(new Uint8Array(units.buffer)));
-};
+/** Four bytes for each UTF-16 code unit, the lowest first. */
+const toUTF32LE = (text: string) =>
+  new Uint8Array(Uint32Array.from(text.split(''), (unit) => unit.charCodeAt(0)).buffer);
+
+/** The key of a token's one-time codes. Its name is wrong, but the codes rest on it: it is SHA-1. */
+export const encryptWithSHA256 = (text: string) => bytesToHex(sha1(toUTF32LE(text.trim())));
 
 /** How many whole time steps, given in seconds, have passed since 1970. */
 export const calculateMovingFactor = (timeStep: number) => Math.floor(Date.now() / 1000 / timeStep);

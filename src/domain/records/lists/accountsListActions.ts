@@ -18,23 +18,21 @@ export const {
 });
 
 /** Loads the accounts for the newer pages, and gives them in the older form for `setAccountsList`. */
-export const getAccountList =
-  (_unused?: unknown): AppThunk<Promise<ListedAccount[]>> =>
-  async (dispatch, getState) => {
-    const uuid = selectUUID(getState());
-    try {
-      const response = await bankApi.getAccountsList();
-      if (!response.data.isSuccessful) throw refusal('getAccountsList', response);
-      const accountList = response.data.accountList ?? [];
-      const items = accountList.map((account) => toListAccount(account, uuid));
-      dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
-      return items;
-    } catch (failure) {
-      const serverError = serverErrorOf(failure) || 'default';
-      dispatch({ type: GET_ACCOUNTS_LIST_FAILURE, payload: { serverError } });
-      throw failure;
-    }
-  };
+export const getAccountList = (): AppThunk<Promise<ListedAccount[]>> => async (dispatch, getState) => {
+  const uuid = selectUUID(getState());
+  try {
+    const response = await bankApi.getAccountsList();
+    if (!response.data.isSuccessful) throw refusal('getAccountsList', response);
+    const accountList = response.data.accountList ?? [];
+    const items = accountList.map((account) => toListAccount(account, uuid));
+    dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
+    return items;
+  } catch (failure) {
+    const serverError = serverErrorOf(failure) || 'default';
+    dispatch({ type: GET_ACCOUNTS_LIST_FAILURE, payload: { serverError } });
+    throw failure;
+  }
+};
 
 /** Has the bank read the customer's data anew. A list loaded afterwards is as good as it gets, so no failure shows. */
 export const syncUserInfo = () =>

@@ -20,7 +20,7 @@ const initialState = {
   cardTypeList: [] as string[],
   cardBalances: {} as Balances,
   getBalanceLoading: '',
-  /** Another feature loads the list; `serverError` tells why that failed, or false. */
+  /** No page reads these two: each keeps the state of its own load. */
   getCardListLoading: false,
   serverError: false as string | false,
 };

@@ -49,7 +49,7 @@ export function listActions<Item extends Owned & { number: string; type?: string
     },
 
     getBalance:
-      (id: Id, _language?: unknown): AppThunk<Promise<number>> =>
+      (id: Id): AppThunk<Promise<number>> =>
       async (dispatch) => {
         dispatch({ type: on.balanceLoading, payload: { id } });
         try {

@@ -1,6 +1,5 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { numPadReturnType } from '../../bank/labels';
 import type { TextInput } from '../../commons/ui/TextInput';
 
 /** What a form may say about the look of either kind of PIN field. */
@@ -13,5 +12,3 @@ export type PinLook = {
   onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };
-
-export const digitsField = () => ({ keyboardType: 'numeric', returnKeyType: numPadReturnType() }) as const;

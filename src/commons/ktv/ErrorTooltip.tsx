@@ -1,1 +1,0 @@
-export { ErrorTooltip, type ErrorTooltipHandle } from '../ui/ErrorTooltip';
