@@ -7,6 +7,7 @@ const page = (title: Text, rules: Text[]) => {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title.en}</title>
+<style>:lang(fa) ol { list-style: persian }</style>
 <body style="font: 15px/1.9 system-ui, sans-serif; margin: 16px; color: #333">
   <section lang="fa" dir="rtl">${section('fa')}</section>
   <section lang="en">${section('en')}</section>

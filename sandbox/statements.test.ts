@@ -39,3 +39,14 @@ test.each([
 test("another customer's account has no statement", async () => {
   expect(await statement({}, 'direct')).toMatchObject({ isSuccessful: false });
 });
+
+test("each of the customer's own loans has statements, also one that is listed by its card", async () => {
+  const ask = await customer(bank, 'demo');
+  const { statusList } = await ask('BatchLoanStatus/GetList');
+  for (const { loanAocId, loanIdType } of statusList) {
+    if (!loanIdType.startsWith('My')) continue;
+    const query = `aocId=${loanAocId}&isCard=${loanIdType === 'MyCard'}`;
+    const { statementTypes } = await ask(`Statement/GetAllowedStatementTypes?${query}`);
+    expect(statementTypes).not.toHaveLength(0);
+  }
+});

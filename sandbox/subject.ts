@@ -55,7 +55,7 @@ export function subject(
     get: (path, answer) => routes.push({ method: 'GET', path, isOpen, answer, ...style }),
     post: (path, answer) => routes.push({ method: 'POST', path, isOpen, answer, ...style }),
   });
-  describe({ ...asks(false), open: asks(true) as Asks<Question> });
+  describe({ ...asks(false), open: asks(true) });
   return routes;
 }
 

@@ -103,6 +103,7 @@ export const accounts = book('accounts', (): Account[] =>
       [161, 6, '7700066210', 'loan', 'وام ازدواج', 3],
       [162, 7, '7700071559', 'loan', 'وام کالا', 3],
       [163, 8, '7700083441', 'loan', 'وام تحصیلی', 3],
+      [164, 7, '7700071567', 'loan', 'صندوق پس‌انداز', 3],
     ] as Row[]
   ).map(([id, holder, number, kind, name, passwordType]) => ({
     id,

@@ -4,10 +4,10 @@ import { type Card, cards } from './cards';
 import { deed } from './deeds';
 
 /** An account that a card reaches, at its place on the card. */
-export type CardAccount = { number: string; index: number };
+type CardAccount = { number: string; index: number };
 
 /** The account that a card pays from stands in the card itself, at place 1; these are the others. */
-export const furtherAccounts = book(
+const furtherAccounts = book(
   'furtherAccounts',
   (): Record<string, CardAccount[] | undefined> => ({
     '9900111234567896': [{ number: '2010045873', index: 2 }],

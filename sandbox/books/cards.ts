@@ -141,7 +141,7 @@ export function payingCard(
 }
 
 /** The one card of another bank that can pay here. It is `demo`'s, who gets its SMS, and holds its own money. */
-export const foreignCard: Card = {
+const foreignCard: Card = {
   id: 0,
   holder: 1,
   number: FOREIGN_CARD,

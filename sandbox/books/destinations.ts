@@ -1,16 +1,18 @@
 import type { Destination, DestinationPerson } from '../../src/api/answers/destinations';
 import type { Bank } from '../bank';
 import { type Fields, fields } from '../fields';
+import { ibanOf } from '../numbers';
 import type { CustomerQuestion } from '../subject';
 import { book, newId } from './book';
 
 const firstPeople = [
   {
-    ...{ name: 'مریم', family: 'رضایی', mobileNumber: '09120000006' },
+    ...{ name: 'مریم', family: 'رضایی', mobileNumber: '09120000006', email: 'maryam@example.com' },
     accountList: [{ number: '1300662108', name: 'صاحب‌خانه' }],
     cardList: [{ number: '9900117233905185', name: 'کارت صاحب‌خانه' }],
     loanAccountList: [{ number: '7700066210', name: 'وام مریم' }],
     loanCardList: [{ number: '9900117066210372', name: 'کارت وام مریم' }],
+    ibanList: [{ number: ibanOf('1300662108').replace(/^IR/, ''), name: 'شبای مریم' }],
     etcList: [{ number: '1000000000061', name: 'خودروی مریم' }],
   },
   {
@@ -20,7 +22,7 @@ const firstPeople = [
     loanCardList: [{ number: '9900117071559268', name: 'وام حسین' }],
   },
   {
-    ...{ name: 'لیلا', family: 'جعفری', mobileNumber: '09120000011' },
+    ...{ name: 'لیلا', family: 'جعفری', mobileNumber: '09120000011', email: 'leila.jafari@example.com' },
     cardList: [{ number: '6104337812045597', name: 'کارت لیلا' }],
     ibanList: [{ number: '260120000000005519204471', name: 'حساب لیلا' }],
   },

@@ -1,4 +1,4 @@
-import type { OrderedGiftCard } from '../../src/api/answers/giftCards';
+import type { GiftCardOrder } from '../../src/api/answers/giftCards';
 import type { Text } from '../subject';
 import { book } from './book';
 
@@ -41,7 +41,7 @@ export const giftTexts: Text[] = [
 ];
 
 /** What is printed on the card stands in the book of cards. */
-export type GiftOrder = Omit<OrderedGiftCard, 'cvv2' | 'expirationDate' | 'mobileNumber'> & {
+type GiftOrder = Omit<GiftCardOrder, 'cvv2' | 'expirationDate' | 'mobileNumber'> & {
   holder: number;
 };
 

@@ -71,6 +71,17 @@ const firstLoans: Row[] = [
   ],
   ['7700066210', 0, 'وام ازدواج', 'Marriage loan', 180_000_000, 3_000_000, 9, 9],
   ['7700071559', 2, 'وام کالا', 'Purchase loan', 54_000_000, 4_500_000, 7, 5, { penalty: 150_000 }],
+  [
+    '7700071567',
+    1,
+    'صندوق پس‌انداز',
+    'Savings box',
+    60_000_000,
+    1_000_000,
+    6,
+    6,
+    { card: '9900117071567014' },
+  ],
   ['7700083441', 0, 'وام تحصیلی', 'Student loan', 36_000_000, 1_500_000, 22, 22],
 ];
 
@@ -95,6 +106,7 @@ export type Listed = { holder: number; account: string; isByCard: boolean };
 export const listedLoans = book('listedLoans', (): Listed[] => [
   { holder: 1, account: '7700066210', isByCard: false },
   { holder: 1, account: '7700071559', isByCard: true },
+  { holder: 1, account: '7700071567', isByCard: false },
 ]);
 
 export const cardOfLoan = (bank: Bank, { account, card = '' }: Loan) =>

@@ -6,7 +6,7 @@ import { demoRuns } from './demoRuns';
 import { users } from './people';
 import { type Receipt, receipts } from './receipts';
 
-export type Decision = { username: string; at: string; isAccepted: boolean; reason?: string };
+type Decision = { username: string; at: string; isAccepted: boolean; reason?: string };
 
 /** How far the signatures of a waiting operation have come. */
 export type Progress = {

@@ -28,6 +28,7 @@ export const tokens = book('tokens', (): Token[] => [
     accounts: [],
   },
   { serial: '1000000002', activationCode: 'BANK6789BANK6789BANK', holder: 9, accounts: ['1209000017'] },
+  { serial: '1000000003', activationCode: 'DEMO2345DEMO2345DEMO', holder: 1, accounts: [] },
 ]);
 
 /** The token that stands for this card or account now, activated or not. */

@@ -1,4 +1,4 @@
-import type { CarPlate, ChargeBounds, RepeatCharges } from '../../src/api/answers/tollTags';
+import type { CarPlate, EtcChargeConfig, RepeatCharges } from '../../src/api/answers/tollTags';
 import type { Bank } from '../bank';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book } from './book';
@@ -20,7 +20,7 @@ export type Tag = {
   plate: CarPlate | null;
 };
 
-export const TAG_CHARGE: ChargeBounds = {
+export const TAG_CHARGE: EtcChargeConfig = {
   minAmount: 50_000,
   maxAmount: 5_000_000,
   coefficientAmount: 10_000,

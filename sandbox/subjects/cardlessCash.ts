@@ -1,4 +1,4 @@
-import type { CardlessBounds, CardlessTickets, RepeatTickets } from '../../src/api/answers/cardlessCash';
+import type { CardlessConfig, CardlessTickets, RepeatTickets } from '../../src/api/answers/cardlessCash';
 import type { Operation } from '../../src/api/answers/transfers';
 import { newId } from '../books/book';
 import { checkSecrets, ownCard, payingCard } from '../books/cards';
@@ -19,7 +19,7 @@ import { amountIn } from '../books/transactions';
 import { type CustomerQuestion, refuse, subject } from '../subject';
 
 export const cardlessCash = subject((on) => {
-  on.get<CardlessBounds>('Cardless/GetConfigs', () => TICKET_BOUNDS);
+  on.get<CardlessConfig>('Cardless/GetConfigs', () => TICKET_BOUNDS);
   on.get<RepeatTickets>('Cardless/GetRepetitive', ({ bank, holder }) => ({
     list: keptTickets(bank).filter((record) => record.holder === holder),
   }));

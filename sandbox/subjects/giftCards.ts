@@ -1,9 +1,9 @@
 import type {
   GiftCardCvv2,
   GiftCardFee,
+  GiftCardOrders,
   GiftCardResult,
   GiftCardSpecification,
-  OrderedGiftCards,
 } from '../../src/api/answers/giftCards';
 import { newId } from '../books/book';
 import { type Card, cards, counterCard, findCard, PRINTED, payingCard } from '../books/cards';
@@ -91,7 +91,7 @@ export const giftCards = subject((on) => {
   );
 });
 
-const ordersOf = ({ bank, holder }: Giver): OrderedGiftCards => ({
+const ordersOf = ({ bank, holder }: Giver): GiftCardOrders => ({
   giftCards: giftOrders(bank)
     .filter((order) => order.holder === holder)
     .reverse()

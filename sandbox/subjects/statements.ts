@@ -7,7 +7,8 @@ import type {
 } from '../../src/api/answers/reports';
 import { builtInBanks, builtInOrderTypes } from '../../src/bank/orderFilters';
 import { ownAccount } from '../books/accounts';
-import { ownCard } from '../books/cards';
+import { type Card, ownCard } from '../books/cards';
+import { accountAt } from '../books/recipients';
 import { type Entry, statementOf, typesOf } from '../books/statements';
 import { dateText } from '../dates';
 import { pdfOf, type Table, xlsxOf } from '../files';
@@ -17,9 +18,12 @@ import { type CustomerQuestion, type Download, type Language, refuse, subject } 
 
 export const statements = subject((on) => {
   on.get<StatementTypes>('Statement/GetAllowedStatementTypes', (question) => {
-    const { sent, lang } = question;
+    const { bank, sent, lang } = question;
     const isIt = ({ id }: { id: number }) => id === sent.number('aocId');
-    const source = sent.flag('isCard') ? ownCard(question, isIt) : ownAccount(question, isIt);
+    // The list of loans knows a loan's card by the id of its account.
+    const isItsCard = (card: Card) =>
+      isIt(card) || (card.kind === 'loan' && isIt(accountAt(bank, card.account)));
+    const source = sent.flag('isCard') ? ownCard(question, isItsCard) : ownAccount(question, isIt);
     return {
       statementTypes: typesOf(source).map(({ serviceKey, NameFA, NameEN }) => ({
         key: serviceKey,

@@ -1,6 +1,11 @@
 import type { Balance } from '../../src/api/answers/accounts';
 import type { TollTagSale } from '../../src/api/answers/counter';
-import type { ChargeBounds, RepeatCharges, TollTagDetails, TollTags } from '../../src/api/answers/tollTags';
+import type {
+  EtcChargeConfig,
+  RepeatCharges,
+  TollTagDetails,
+  TollTags,
+} from '../../src/api/answers/tollTags';
 import type { Operation } from '../../src/api/answers/transfers';
 import { newId } from '../books/book';
 import { type Card, counterCard, payingCard } from '../books/cards';
@@ -56,8 +61,8 @@ export const tollTags = subject((on) => {
     return detailsOf(question, tagAt(question.bank, serial));
   });
 
-  on.get<ChargeBounds>('Etc/GetChargeAmountConfigs', () => TAG_CHARGE);
-  on.open.get<ChargeBounds>('Etc/VC_GetChargeAmountConfigs', () => TAG_CHARGE);
+  on.get<EtcChargeConfig>('Etc/GetChargeAmountConfigs', () => TAG_CHARGE);
+  on.open.get<EtcChargeConfig>('Etc/VC_GetChargeAmountConfigs', () => TAG_CHARGE);
   on.get<RepeatCharges>('ETCCharge/GetRepetitive', ({ bank, holder }) => ({
     list: keptTagCharges(bank).filter((record) => record.holder === holder),
   }));

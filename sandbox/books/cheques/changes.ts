@@ -69,7 +69,7 @@ const changes = {
   stopGuarantee: (leaf, _: null) => endGuarantee(leaf, guarantee.stopped),
 } satisfies { [Name in Rule]?: (leaf: Leaf, data: never, actor: Actor) => void };
 
-export type Act = keyof typeof changes;
+type Act = keyof typeof changes;
 
 /** One act with what it needs. */
 export type Step = { [Name in Act]: { act: Name; data: Parameters<(typeof changes)[Name]>[1] } }[Act];

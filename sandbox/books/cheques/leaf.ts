@@ -3,7 +3,7 @@ import { dateText } from '../../dates';
 /** Somebody who is named on a cheque. `idType`: "1" a person, "2" a company, "3" and "4" foreign ones. */
 export type Party = { idType: string; idCode: string; name: string };
 
-export type Guarantor = Party & { hasAccepted?: boolean; answeredAt?: string };
+type Guarantor = Party & { hasAccepted?: boolean; answeredAt?: string };
 
 /** The central bank's codes, and 0 for a leaf on which nothing is written. */
 export const status = {

@@ -27,7 +27,7 @@ const covered = {
   279: ({ text, list }) => [text('sayyadId'), persons(list('guarantors'))],
 } satisfies Record<number, (model: Fields) => unknown>;
 
-export type FunctionCode = keyof typeof covered;
+type FunctionCode = keyof typeof covered;
 
 export const isFunctionCode = (code: number): code is FunctionCode => code in covered;
 

@@ -10,7 +10,7 @@ export type Citizen = Pick<
   'nationalCode' | 'mobileNumber' | 'birthDate' | 'name' | 'family' | 'cardSerial'
 >;
 
-export type CustomerFile = NonNullable<Applicant['finalResult']>;
+type CustomerFile = NonNullable<Applicant['finalResult']>;
 
 const newcomer = (nationalCode: string, mobile: number, birthDate: string, name: string, family: string) => ({
   nationalCode,

@@ -47,14 +47,16 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
           {content === 'card' ? addCardSpaceSeparator(info.number) : info.number}
         </Text>
         {!!name && (
-          <Text align="center" numberOfLines={1}>
+          <Text size={fonts.smallFont} align="center" numberOfLines={1}>
             {name}
           </Text>
         )}
       </View>
       <Row style={[styles.line, styles.foot]}>
         <Pressable hitSlop={10} onPress={handleSetting}>
-          <Text weight="Bold">{t('common.options')}</Text>
+          <Text size={fonts.smallFont} weight="Bold">
+            {t('common.options')}
+          </Text>
         </Pressable>
         {activeBalance && <Balance key={info.id} info={info} content={content} />}
       </Row>
@@ -92,7 +94,9 @@ function Balance({ info, content }: Pick<Props, 'info' | 'content'>) {
     <Row style={styles.balance}>
       {revealed &&
         (info.balance === null ? (
-          <Text color={colors.redError}>{t('dashboard.account.needsUpdate')}</Text>
+          <Text size={fonts.smallFont} color={colors.redError}>
+            {t('dashboard.account.needsUpdate')}
+          </Text>
         ) : (
           // The unit stands to the left of the amount in both languages.
           <View style={styles.amount}>
@@ -111,7 +115,7 @@ function Balance({ info, content }: Pick<Props, 'info' | 'content'>) {
         >
           <Row style={styles.balance}>
             <Picture name={revealed ? 'CloseEyeIcon' : 'OpenEyeIcon'} size={20} color={colors.darkText} />
-            {!revealed && <Text>{loading ? '...' : showBalance}</Text>}
+            {!revealed && <Text size={fonts.smallFont}>{loading ? '...' : showBalance}</Text>}
           </Row>
         </Pressable>
       )}

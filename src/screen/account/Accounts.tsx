@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { appSignal } from '../../api/appSignal';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { accountActions } from '../../domain/records/accountSlice';
 import type { AccountDto } from '../../domain/records/records';
 import { useTranslation } from '../../i18n';
@@ -10,13 +11,10 @@ import { commonActions } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { userActions } from '../../state/slices/user';
 import { RecordsTab } from './RecordsTab';
-import { accountServices, type Services } from './serviceTiles';
+import { accountServices, hiddenAccountServices, type Services } from './serviceTiles';
 
 const services: Services<AccountDto> = {
   ...accountServices,
-  // Cheques have a tab of their own.
-  GetAccountChequeStatus: undefined,
-  ChequeBookRequest: undefined,
   Account_Installment: {
     icon: 'InstallmentIcon',
     open: (account, { navigation }) =>
@@ -24,7 +22,15 @@ const services: Services<AccountDto> = {
   },
 };
 
-const transfers = [
+const DeletedFromAccountOtherServices = [
+  ...hiddenAccountServices,
+  // Cheques have a tab of their own.
+  'GetAccountChequeStatus',
+  'ChequeAmountConfirm',
+  'ChequeBookRequest',
+];
+
+const AccountTransfersKeys = [
   'Account_PayaTransfer',
   'Account_ShetabTransfer',
   'Account_RegisterStandingOrder',
@@ -37,9 +43,7 @@ export default function Accounts({ navigation }: PageProps<'accountList'>) {
   const dispatch = useAppDispatch();
   const { accounts, loading, listError } = useAppSelector(({ account }) => account);
 
-  useEffect(() => {
-    dispatch(userActions.getLoginConfigs());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(userActions.getLoginConfigs()));
   useLogoutByBackKey();
 
   return (
@@ -52,7 +56,8 @@ export default function Accounts({ navigation }: PageProps<'accountList'>) {
       load={accountActions.setUserAccounts}
       refresh={() => dispatch(dashboard2Actions.syncUserInfo('account'))}
       services={services}
-      transfers={transfers}
+      hiddenServices={DeletedFromAccountOtherServices}
+      transfers={AccountTransfersKeys}
     />
   );
 }

@@ -4,15 +4,15 @@ import type { PageProps } from '../../state/navigation';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 import { cardReplicaActions } from './cardService/cardReplicaSlice';
 import { RecordsTab } from './RecordsTab';
-import { cardServices } from './serviceTiles';
+import { cardServices, DeletedFromCardOtherServices } from './serviceTiles';
 
-const transfers = ['Card_ShetabTransfer', 'Card_Transfer'];
+const CardTransfersKeys = ['Card_ShetabTransfer', 'Card_Transfer'];
 
 export default function Card({ navigation }: PageProps<'cardListScreen'>) {
   const dispatch = useAppDispatch();
   const { userCards, loading, listError } = useAppSelector(({ card }) => card);
 
-  const refresh = () => {
+  const handleRefreshCardList = () => {
     dispatch(cardReplicaActions.handleReplicaReasons([], { sagas: true }));
     dispatch(dashboard2Actions.syncUserInfo('card'));
   };
@@ -25,9 +25,10 @@ export default function Card({ navigation }: PageProps<'cardListScreen'>) {
       loading={loading}
       listError={listError}
       load={cardActions.setUserCards}
-      refresh={refresh}
+      refresh={handleRefreshCardList}
       services={cardServices}
-      transfers={transfers}
+      hiddenServices={DeletedFromCardOtherServices}
+      transfers={CardTransfersKeys}
     />
   );
 }

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { isSmsi } from '../../api/channel';
 import { displayFormatNumber } from '../../bank/bankDirectory';
 import { LimitRows } from '../../commons/components/LimitRows';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../commons/ktv/BackHeader';
 import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../commons/ktv/KTVButton';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Screen } from '../../commons/ktv/Screen';
 import { isolate } from '../../commons/ui/isolate';
 import { Row } from '../../commons/ui/Row';
@@ -43,7 +44,7 @@ export default function CardAccountLimitsScreen({
   const [state, setState] = useState<'loading' | 'offline' | 'ready'>('loading');
   const [failure, setFailure] = useState<string>();
 
-  const load = useEffectEvent(async () => {
+  useOnOpen(async () => {
     if (await isSmsi()) return setState('offline');
     try {
       await dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard));
@@ -52,9 +53,6 @@ export default function CardAccountLimitsScreen({
     }
     setState('ready');
   });
-  useEffect(() => {
-    load();
-  }, []);
 
   return (
     <Screen>
@@ -85,13 +83,7 @@ export default function CardAccountLimitsScreen({
           <KTVButton buttonText={t('CardAccountLimits.return')} onPress={navigation.goBack} />
         </ScrollView>
       )}
-      <ModalMessage
-        isModalVisible={failure !== undefined}
-        type="failure"
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={() => setFailure(undefined)}
-      />
+      <FailureDialog text={failure} onDismiss={() => setFailure(undefined)} />
     </Screen>
   );
 }

@@ -5,7 +5,8 @@ import { BackHeader } from '../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { Screen } from '../../commons/ktv/Screen';
-import { FixedRow, Row } from '../../commons/ui/Row';
+import { PairRow } from '../../commons/ui/PairRow';
+import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { cardShadowStyle, colors } from '../../commons/ui/theme';
 
@@ -33,11 +34,15 @@ type FactProps = {
 export function Fact({ label, value, onEdit, wrap = (drawn) => drawn }: FactProps) {
   if (!value) return null;
   return (
-    <Row style={styles.fact}>
-      <Text color={colors.grayDarker} style={{ flexShrink: 0 }}>
-        {label}
-      </Text>
-      <DashedSeprator color={colors.gray} style={styles.dashes} />
+    <PairRow
+      style={styles.fact}
+      label={
+        <>
+          <Text color={colors.grayDarker}>{label}</Text>
+          <DashedSeprator color={colors.gray} style={styles.dashes} />
+        </>
+      }
+    >
       {/* The pencil stands where the icon for copying does. */}
       <FixedRow style={[styles.shrinking, { gap: 8 }]}>
         {wrap(
@@ -47,7 +52,7 @@ export function Fact({ label, value, onEdit, wrap = (drawn) => drawn }: FactProp
         )}
         {onEdit && <KTVIcon name="edit" style={{ margin: 0 }} onPress={onEdit} />}
       </FixedRow>
-    </Row>
+    </PairRow>
   );
 }
 
@@ -59,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: colors.white,
   },
-  fact: { minHeight: 56, gap: 8 },
-  dashes: { flex: 1, minWidth: 16, marginHorizontal: 0, marginBottom: 0 },
+  fact: { minHeight: 56, paddingVertical: 8 },
+  dashes: { flex: 1, marginHorizontal: 0, marginBottom: 0 },
   shrinking: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '../../commons/components/Carousel';
 import { DotLoading } from '../../commons/components/DotLoading';
 import { EmptyState } from '../../commons/components/EmptyState';
 import { Toolbar } from '../../commons/components/Toolbar';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { Screen } from '../../commons/ktv/Screen';
 import { Picture, type PictureName } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -19,7 +20,7 @@ import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import type { Action } from '../../state/sliceReducer';
 import { AccountBox, AccountCardSetting, Heading, Service, useTileSide } from './dashboardComponents';
-import type { Services } from './serviceTiles';
+import type { Kind, Services } from './serviceTiles';
 
 const texts = {
   account: {
@@ -39,7 +40,7 @@ const texts = {
 type Tile = { key: string; name: string; icon: PictureName; disable?: boolean; onPress: () => void };
 
 type Props<Item> = {
-  kind: 'account' | 'card';
+  kind: Kind;
   navigation: AppNavigation;
   records: Item[];
   loading: boolean;
@@ -50,13 +51,16 @@ type Props<Item> = {
   refresh: () => void;
   /** What opens for a service that gets a tile. */
   services: Services<Item>;
+  /** The services that never get a tile. */
+  hiddenServices: string[];
   /** The services that each allow a transfer. */
   transfers: string[];
 };
 
 /** A main page: the customer's accounts or cards, and what can be done with the chosen one. */
 export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Item>) {
-  const { kind, navigation, records, loading, listError, load, refresh, services, transfers } = props;
+  const { kind, navigation, records, loading, listError, load, refresh } = props;
+  const { services, hiddenServices, transfers } = props;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const columnGap = Math.floor((useScreenWidth() - 3 * useTileSide() - 2 * PADDING) / 2);
@@ -65,13 +69,10 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   /** Until then nobody can say that there are no records. */
   const [isAsked, setAsked] = useState(records.length > 0);
 
-  const loadFirst = useEffectEvent(() => {
+  useOnOpen(() => {
     if (records.length === 0) dispatch(load([], { sagas: true }));
-  });
-  useEffect(() => {
-    loadFirst();
     setAsked(true);
-  }, []);
+  });
 
   // A list may come back shorter, or be another profile's.
   if (index > 0 && index >= records.length) setIndex(0);
@@ -108,7 +109,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
     },
   ];
   const serviceTiles = (record?.services ?? []).flatMap(({ key, name, isEnabled }, place): Tile[] => {
-    const service = isEnabled && services[key];
+    const service = isEnabled && !hiddenServices.includes(key) && services[key];
     if (!service) return [];
     const { icon, open } = service;
     return [

@@ -21,21 +21,28 @@ export const Heading = ({ title, option }: { title: string; option?: ReactNode }
 
 export const useTileSide = () => useScreenWidth() * 0.26;
 
+const LINE_HEIGHT = 17;
+/** An icon and two lines. Every tile has room for both, so that the icons of a row stand at one height. */
+const CONTENT_HEIGHT = 36 + 2 * LINE_HEIGHT;
+
 type ServiceProps = { name?: string; icon: ReactNode; handlePress: () => void; disable?: boolean };
 
 /** A tile of the services grid. What a press on a disabled one does is up to its owner. */
 export function Service({ name, icon, handlePress, disable = false }: ServiceProps) {
   const side = useTileSide();
+  const paddingVertical = Math.max(6, (side - CONTENT_HEIGHT) / 2);
   return (
     <Pressable
       aria-disabled={disable}
       onPress={handlePress}
-      style={[styles.tile, { width: side, minHeight: side }, disable && { opacity: 0.7 }]}
+      style={[styles.tile, { width: side, minHeight: side, paddingVertical }, disable && { opacity: 0.7 }]}
     >
       {icon}
-      <Text size={fonts.smallFont} align="center">
-        {name}
-      </Text>
+      <View style={styles.name}>
+        <Text size={fonts.smallFont} align="center" style={{ lineHeight: LINE_HEIGHT }}>
+          {name}
+        </Text>
+      </View>
     </Pressable>
   );
 }
@@ -49,12 +56,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   tile: {
-    padding: 8,
-    gap: 8,
+    paddingHorizontal: 3,
+    gap: 4,
     alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 8,
     backgroundColor: colors.white,
     ...cardShadowStyle,
   },
+  name: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

@@ -11,6 +11,44 @@ type Tools = { navigation: AppNavigation; dispatch: AppDispatch };
 type Service<Item> = { icon: PictureName; open: (item: Item, tools: Tools) => void };
 export type Services<Item> = Partial<Record<string, Service<Item>>>;
 
+/** Services that are reached in another way or not in this app, and get no entry of their own. */
+export const hiddenAccountServices = [
+  'Self_Account_Transfer',
+  'BlockCheque',
+  'GetCheckStatusHistory',
+  'Account_Balance',
+  'Account_Statement',
+  'Account_BillPayment',
+  'Account_Transfer',
+  'Account_PayaTransfer',
+  'Account_ShetabTransfer',
+  'Account_CancelStandingOrder',
+  'Account_ReportStandingOrder',
+  'Account_PurchaseVoucher',
+  'Account_Purchase',
+  'Account_Authorization',
+  'AccountSummary',
+  'Account_LoanStatus',
+  'GiftCardRequest',
+  'Account_ShetabGroupTransfer',
+  'Account_Shetab_GroupTransfer',
+  'Account_GroupTransfer',
+];
+export const DeletedFromCardOtherServices = [
+  'Card_Balance',
+  'Card_Statement',
+  'Card_ShetabTransfer',
+  'Card_Transfer',
+  'Card_SourceShetabTransfer',
+  'Card_BillPayment',
+  'CardlessCash_Cancelation',
+  'Card_IBAN',
+  'Card_Purchase',
+  'Card_Authorization',
+  'Authorization',
+  'ListOfCard_ Accounts',
+];
+
 const transferAtOnce: Service<AccountDto> = {
   icon: 'ChequeUnBlockageIcon',
   open(account, { navigation, dispatch }) {

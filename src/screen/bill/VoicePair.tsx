@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PageFailure } from '../../domain/asking/PageFailure';
 import { type Entity, entityOf } from '../../domain/voice/entities';
 import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
@@ -11,6 +11,8 @@ export type SpokenOrder = {
   question?: string;
   /** What the form has already, in words. */
   context: string;
+  /** A conversation begins. */
+  onBegin?: () => void;
   /** Gets what has been understood so far. */
   onHeard: (entities: Entity[]) => void;
 };
@@ -19,10 +21,12 @@ type Props = {
   order: SpokenOrder;
   password: VoicePassword;
   pin: { clear: () => void; type: (text: string) => void; request: (method: 'sms' | 'dalvira') => unknown };
-  /** In place of the question for a card's kind of password. */
-  passwordPrompt?: { command: string; extraText: string };
+  /** For an account, which has no kind of password to choose: its dialogue waits for a press. */
+  accountPrompt?: { command: string; extraText: string };
   /** The order's dialogue starts by itself. */
   openVirtualAssistant?: boolean;
+  /** The password's dialogue follows only the first finished order by itself; after that it waits for a press. */
+  followsOnce?: boolean;
 };
 
 /** The same in both languages: the assistant speaks Persian. */
@@ -35,13 +39,7 @@ const methods: Record<string, 'sms' | 'dalvira' | undefined> = { OlvanaCard1: 's
 const SPOKEN_PIN = 'OlvanaCard3';
 
 /** A form's microphone: it takes the order first, and once nothing is missing, the password. */
-export function VoicePair({
-  order,
-  password,
-  pin,
-  passwordPrompt = cardPrompt,
-  openVirtualAssistant,
-}: Props) {
+export function VoicePair({ order, password, pin, accountPrompt, openVirtualAssistant, followsOnce }: Props) {
   const { t } = useTranslation();
   const isInFront = useIsFocused();
   const [turn, setTurn] = useState<'order' | 'password' | 'passwordAtOnce'>('order');
@@ -53,10 +51,13 @@ export function VoicePair({
   const [wasOrderSeen, setOrderSeen] = useState(false);
   const isOrderSeen = turn === 'order' && (wasOrderSeen || isInFront);
   if (isOrderSeen !== wasOrderSeen) setOrderSeen(isOrderSeen);
+  const [hasFollowed, setFollowed] = useState(false);
+  const follows = turn === 'passwordAtOnce' && !accountPrompt && !(followsOnce && hasFollowed);
 
   const setError = (text: string) => setFailure(text || t('main.connectionError'));
 
   function beginOrder() {
+    order.onBegin?.();
     setContextTold(false);
     if (!order.question) setTurn('password');
   }
@@ -68,9 +69,16 @@ export function VoicePair({
   }
 
   function beginPassword() {
+    if (follows) setFollowed(true);
     pin.clear();
     password.forget();
   }
+
+  // Only after the form is drawn with what was just heard, since the code is bound to it.
+  const fetchAccountCode = useEffectEvent(() => accountPrompt && beginPassword());
+  useEffect(() => {
+    if (turn === 'passwordAtOnce') fetchAccountCode();
+  }, [turn]);
 
   function takePassword(entities: Entity[], _missing: number, intent = '') {
     const [heard = '', spokenPin] = [entityOf(entities, 'PASSWORD'), entityOf(entities, 'PASS')];
@@ -103,8 +111,8 @@ export function VoicePair({
       ) : (
         <VirtualAssistant
           key="password"
-          {...passwordPrompt}
-          openVirtualAssistant={turn === 'passwordAtOnce'}
+          {...(accountPrompt ?? cardPrompt)}
+          openVirtualAssistant={follows}
           onPress={beginPassword}
           setVariables={takePassword}
           setError={setError}

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { SEARCH_DELAY, useIsSettled } from '../../commons/ui/useIsSettled';
 import { getBranches } from '../../domain/branches/getBranches';
 import { askForLocation } from '../../domain/branches/openBranches';
@@ -39,12 +40,11 @@ export function useBranchsScreen() {
     setGoal((former) => (former && !isAsked ? former : after(former, position)));
   };
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     locate({ isAsked: false });
     // Outlives the page, so that the next visit has the list. If it fails, the places at hand will do.
     setTimeout(() => dispatch(getBranches()).catch(() => {}), REFRESH_DELAY);
   });
-  useEffect(() => open(), []);
 
   const selectBranch = useCallback((place: Place) => {
     Keyboard.dismiss();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isolateNumbers } from '../../commons/ui/isolate';
+import { PairRow } from '../../commons/ui/PairRow';
 import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 
@@ -13,14 +13,18 @@ export const Link = ({ text, onPress }: { text: string; onPress: () => void }) =
 
 /** A label and its value in a card. */
 export const Line = ({ label, value }: { label: string; value: string }) => (
-  <Row style={styles.line}>
-    <Text size={fonts.smallFont} color={colors.grayZambezi}>
-      {label}
-    </Text>
-    <Text size={fonts.smallFont} weight="Bold" color={colors.blueDark} align="end" style={{ flex: 1 }}>
+  <PairRow
+    style={styles.line}
+    label={
+      <Text size={fonts.smallFont} color={colors.grayZambezi}>
+        {label}
+      </Text>
+    }
+  >
+    <Text size={fonts.smallFont} weight="Bold" color={colors.blueDark} align="end" style={{ flexShrink: 1 }}>
       {isolateNumbers(value)}
     </Text>
-  </Row>
+  </PairRow>
 );
 
 export const card = {
@@ -32,5 +36,5 @@ export const card = {
 
 const styles = StyleSheet.create({
   link: { minHeight: 40, justifyContent: 'center' },
-  line: { minHeight: 28, gap: 12 },
+  line: { minHeight: 28 },
 });

@@ -1,15 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceField } from '../../commons/ktv/ChoiceField';
-import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
-import { ItemSelector } from '../../commons/ktv/ItemSelector';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
+import { ListField } from '../../commons/ktv/ListField';
 import { Screen } from '../../commons/ktv/Screen';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
+import { colors } from '../../commons/ui/theme';
 import { PageFailure } from '../../domain/asking/PageFailure';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -24,11 +22,10 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
   const { t, isRtl } = useTranslation();
   const dispatch = useAppDispatch();
   const { adminGroupList, getAdminLoading, getAdminError } = useAppSelector((state) => state.addMessage);
-  const [isChoosing, setChoosing] = useState(false);
   const [selectedAdmin, setSelectedAdmin] = useState<GroupOption>();
   const [subject, setSubject] = useState('');
 
-  useEffect(() => void dispatch(getAdminGroupList()), [dispatch]);
+  useOnOpen(() => dispatch(getAdminGroupList()));
 
   function start() {
     navigation.goBack();
@@ -45,11 +42,13 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
       </View>
       <View style={styles.form}>
         {adminGroupList.length ? (
-          <ChoiceField
+          <ListField
             placeholder={t('Conversations.addMsgReceiver')}
-            value={selectedAdmin?.title}
-            icon="down-bar"
-            onPress={() => setChoosing(true)}
+            header={t('Conversations.selectReceiverHeader')}
+            items={adminGroupList}
+            chosen={selectedAdmin}
+            nameOf={({ title }) => title}
+            onChoose={setSelectedAdmin}
           />
         ) : (
           <KTVButton
@@ -75,26 +74,6 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
           onPress={start}
         />
       </View>
-      <ItemSelector
-        popup={isChoosing}
-        header={t('Conversations.selectReceiverHeader')}
-        data={adminGroupList}
-        minHeight={40}
-        onDismiss={(group) => {
-          if (group) setSelectedAdmin(group);
-          setChoosing(false);
-        }}
-        renderItem={({ title }, index) => (
-          <>
-            <View style={styles.group}>
-              <Text size={fonts.largFont} color={GRAY} align="center">
-                {title}
-              </Text>
-            </View>
-            {index < adminGroupList.length - 1 && <DashedSeprator color="#c2c2c2" style={styles.rule} />}
-          </>
-        )}
-      />
       <PageFailure text={getAdminError} onDismiss={() => dispatch(hideGroupsFailure())} />
     </Screen>
   );
@@ -106,6 +85,4 @@ const styles = StyleSheet.create({
   form: { flex: 1, padding: 16, gap: 16 },
   retry: { borderWidth: 1, borderColor: GRAY, backgroundColor: colors.white },
   space: { flex: 1 },
-  group: { height: 45, justifyContent: 'center' },
-  rule: { marginBottom: 0 },
 });

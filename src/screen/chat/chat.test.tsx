@@ -98,6 +98,14 @@ describe('the inbox', () => {
     expect(screen.queryByText(t('Conversations.deleteMsg'))).toBeNull();
   });
 
+  test('lists a conversation once, however often the bank names it', async () => {
+    const list = ['first', 'second'].map((subject) => ({ id: 900, subject }));
+    refuseNext('Chat/GetList', { isSuccessful: true, list });
+    await press(t('TransferScreen.updateList'));
+    screen.getByText('first');
+    expect(screen.queryByText('second')).toBeNull();
+  });
+
   test('brings the badge up to date when it is left', async () => {
     await goBack();
     await settle();

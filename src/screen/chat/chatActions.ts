@@ -4,7 +4,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
 import { stringsI18n } from '../../i18n';
 import * as types from '../../state/actionTypes';
-import { answerOf } from '../../state/askBank';
+import { answerOf, shortWordsOf } from '../../state/askBank';
 import { selectUid } from '../../state/selectors';
 import { messagesActions } from '../../state/slices/notificationCounts';
 import type { AppThunk } from '../../store';
@@ -17,7 +17,7 @@ type Reply<Answer> = { answer: Answer; failure?: undefined } | { answer?: undefi
 async function ask<Answer extends Envelope>(request: Promise<HttpResponse<Answer>>): Promise<Reply<Answer>> {
   const answer = await answerOf(request);
   if (answer?.isSuccessful) return { answer };
-  return { failure: answer?.message || answer?.extendedMessage || stringsI18n.t('main.connectionError') };
+  return { failure: shortWordsOf(answer) || stringsI18n.t('main.connectionError') };
 }
 
 export const selectConversation = (record: Conversation) => ({

@@ -15,6 +15,9 @@ const initialState = {
   error: '',
 };
 
+const firstOfEach = (records: Stored[]) =>
+  records.filter(({ id }, index) => records.findIndex((one) => one.id === id) === index);
+
 const failed = (_: typeof initialState, error: string) => ({ isLoading: false, error });
 
 export const conversations = sliceReducer(
@@ -22,10 +25,7 @@ export const conversations = sliceReducer(
   {
     [types.GET_CONVERSATION_LIST_LOADING]: () => ({ isLoading: true }),
     [types.GET_CONVERSATION_LIST_SUCCESSFUL]: (state, loaded: Stored[]) => ({
-      conversations: [
-        ...loaded,
-        ...state.conversations.filter(({ id }) => !loaded.some((one) => one.id === id)),
-      ],
+      conversations: firstOfEach([...loaded, ...state.conversations]),
       isLoading: false,
     }),
     [types.GET_CONVERSATION_LIST_FAILURE]: failed,

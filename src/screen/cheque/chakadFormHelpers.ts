@@ -8,7 +8,7 @@ export const SAYAD_ID_LENGTH = 16;
 export const IBAN_DIGITS = 24;
 
 export type PersonValues = { idType: string; idCode: string; name: string };
-export type PersonErrors = Partial<PersonValues>;
+type PersonErrors = Partial<PersonValues>;
 
 /** yyyymmdd as yyyy/mm/dd; whatever follows the day is left out. */
 export const normalizeDueDate = (date?: string | null) =>

@@ -11,7 +11,7 @@ import type { AppThunk } from '../../store';
 
 const { functionCode } = chakadCodes;
 
-export type Signature = { signData: SignData; tbs: string };
+type Signature = { signData: SignData; tbs: string };
 
 const noVerdict: Verdict = { isSuccessful: false };
 

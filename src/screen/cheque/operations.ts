@@ -1,5 +1,6 @@
 import type { ChakadPerson } from '../../api/answers/chakad';
 import { bankApi } from '../../api/bankApi';
+import type { Prepared } from '../../api/prepared';
 import type {
   ChakadIssueModel,
   ChakadTransferRequest,
@@ -19,7 +20,7 @@ import { dashboardChequeActions } from './digitalChequeSlice';
 
 export type ChequeOperation = AppThunk<Promise<Outcome>>;
 
-type Send<Body> = (body: Body) => Promise<{ data: Verdict }>;
+type Send<Body> = (body: Body) => Prepared<Verdict>;
 
 /** What a receipt says when the bank's own can't be read. */
 function ownRows(body: object) {

@@ -49,7 +49,7 @@ export const getChequeHistory = read(
   ({ series, serial, accountNumber }: OfLeaf) => bankApi.getChequeHistory(series, serial, accountNumber),
   ({ history }) => history ?? [],
 );
-export const followUpCheckBookRequest = read(
+export const setFollowUpCheckBookRequest = read(
   'followUpCheckBookRequest',
   (accountNumber: string) => bankApi.followUpCheckBookRequest({ accountNumber }),
   ({ result }) => result?.objectValue?.chequebookList ?? [],
@@ -75,12 +75,12 @@ export const inquiryByIssuer = read(
   (cheque: OfCheque) => bankApi.issuerInquiry(cheque),
   dataOf,
 );
-export const chakadTransferInquiry = read(
+export const setChakadTransferInquiry = read(
   'chakadTransferInquiry',
   (cheque: OfChequeType) => bankApi.getChakadTransferInquiry(cheque),
   dataOf,
 );
-export const guarantorInquiry = read(
+export const setGuarantorInquiry = read(
   'guarantorInquiry',
   (cheque: OfCheque) => bankApi.getGuarantorInquiry(cheque),
   dataOf,

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { namesOf } from '../../../sandbox/books/people';
+import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { fill, openPage, pageInFront, press } from '../../app/testing';
 import { selectSelectedCard } from '../../domain/counter/dashboardSlice';
 import { otherBanksCard, ownCard, saveCards } from '../../domain/counter/testing';
@@ -121,6 +122,15 @@ describe('the editor', () => {
     await press(t('main.confirm'));
     const { fullName } = namesOf(bank, 1);
     expect(paying()).toMatchObject({ cardNumber: '9900112045188336', owner: fullName, expMonth: '01' });
+  });
+
+  test('shows an owner of whom the bank tells the whole name only', async () => {
+    const data = { isSuccessful: true, firstName: null, lastName: null, fullName: 'Sara Amini' };
+    const inquiry = jest.spyOn(virtualCounterApi, 'getCardDestinationSummary');
+    inquiry.mockResolvedValueOnce({ data } as never);
+    await fill(t('Dashboard.cardNumber'), '9900112045188336');
+    expect(await screen.findByText('Sara Amini')).toBeTruthy();
+    inquiry.mockRestore();
   });
 
   test.each([

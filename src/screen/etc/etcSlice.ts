@@ -3,11 +3,11 @@ import * as types from '../../state/actionTypes';
 import type { Owned } from '../../state/selectors';
 import { sliceReducer } from '../../state/sliceReducer';
 
-export type EtcTag = TollTag & Owned;
+type EtcTag = TollTag & Owned;
 export type EtcRepeatCharge = RepeatCharges['list'][number] & Owned;
 
 /** Another person's tag. One serial may stand under two people. */
-export type EtcDestTag = { name: string; number: string };
+type EtcDestTag = { name: string; number: string };
 
 /** Empty while no card is chosen. */
 export type EtcSource = { number?: string };

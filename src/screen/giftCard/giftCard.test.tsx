@@ -8,7 +8,7 @@ import { resourcesI18n } from '../../i18n';
 import { shareText } from '../../platform/share';
 import { SELECT_CARD_SOURCE } from '../../state/actionTypes';
 import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../testing';
-import { getCvv2, getOrders } from './giftCardActions';
+import { getCvv2, getOrders, getSpecifications } from './giftCardActions';
 
 jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 jest.mock('../../platform/share', () => ({ shareText: jest.fn(async () => {}), shareFile: jest.fn() }));
@@ -133,6 +133,14 @@ describe('after a login', () => {
     expect(screen.getByText('Not now')).toBeTruthy();
     await press(t('main.retry'));
     expect(screen.getByText(t('GiftCard.emptyList'))).toBeTruthy();
+  });
+
+  test('a list that the bank leaves out of its offer stays as it was', async () => {
+    await store.dispatch(getSpecifications('login'));
+    const { images } = store.getState().gift;
+    refuseNext('GetSpecifications', { isSuccessful: true, amounts: [] });
+    await store.dispatch(getSpecifications('login'));
+    expect(store.getState().gift).toMatchObject({ images, amounts: [] });
   });
 
   test("another customer's card stays unread", () => expect(getCvv2('login', 862)).rejects.toBeTruthy());

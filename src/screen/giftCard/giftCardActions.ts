@@ -1,6 +1,6 @@
 import { bankApi } from '../../api/bankApi';
 import { preLoginApi } from '../../api/preLoginApi';
-import type { GiftCardOrder, GiftCardPin } from '../../api/requests';
+import type { GiftCardOrderRequest, GiftCardPin } from '../../api/requests';
 import type { Envelope } from '../../api/rows';
 import { hasReceipt, hear, type Outcome, perform } from '../../domain/operation/perform';
 import { stringsI18n } from '../../i18n';
@@ -13,6 +13,7 @@ import {
   GIFT_GET_SPECIFICATIONS_SUCCESSFUL,
   GIFT_SEND_REQUEST_SUCCESSFUL,
 } from '../../state/actionTypes';
+import { wordsOf } from '../../state/askBank';
 import { secureStorage } from '../../storage';
 import type { AppThunk } from '../../store';
 
@@ -43,7 +44,7 @@ const connectionError = () => stringsI18n.t('main.connectionError');
 async function answerTo<Said extends Envelope>(ask: () => Promise<{ data: Said }>) {
   const answer = await hear(ask);
   if (answer?.isSuccessful) return answer;
-  throw answer?.extendedMessage || answer?.message || connectionError();
+  throw wordsOf(answer) || connectionError();
 }
 
 export const getSpecifications =
@@ -74,7 +75,7 @@ export const getOrders =
 export const sendRequest =
   (
     type: Mode | undefined,
-    { cardInfo, ...details }: Omit<GiftCardOrder, 'nationalCode'>,
+    { cardInfo, ...details }: Omit<GiftCardOrderRequest, 'nationalCode'>,
   ): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await perform({

@@ -1,4 +1,4 @@
-import type { GiftCardResult, GiftCardSpecification, OrderedGiftCard } from '../../api/answers/giftCards';
+import type { GiftCardOrder, GiftCardResult, GiftCardSpecification } from '../../api/answers/giftCards';
 import {
   GIFT_ADD_TEXT,
   GIFT_GET_ORDERS_FAILURE,
@@ -11,9 +11,9 @@ import { sliceReducer } from '../../state/sliceReducer';
 
 export type GiftCardFrame = GiftCardSpecification['images'][number];
 export type GiftCardCategory = GiftCardSpecification['imageCategories'][number];
-export type GiftCardAmount = GiftCardSpecification['amounts'][number];
-export type GiftCardText = GiftCardSpecification['texts'][number];
-export type GiftCardOrderResult = Partial<GiftCardResult['result']>;
+type GiftCardAmount = GiftCardSpecification['amounts'][number];
+type GiftCardText = GiftCardSpecification['texts'][number];
+type GiftCardOrderResult = Partial<GiftCardResult['result']>;
 
 const initialState = {
   images: [] as GiftCardFrame[],
@@ -21,7 +21,7 @@ const initialState = {
   amounts: [] as GiftCardAmount[],
   /** The customer's own ones stand in front, until the bank's are loaded again. */
   texts: [] as GiftCardText[],
-  giftCards: [] as OrderedGiftCard[],
+  giftCards: [] as GiftCardOrder[],
   /** These two tell of the orders' load, which other pages than the list start too. */
   loading: false,
   serverError: '',
@@ -32,14 +32,14 @@ const initialState = {
 export const gift = sliceReducer(
   initialState,
   {
-    [GIFT_GET_SPECIFICATIONS_SUCCESSFUL]: (_, offer: Partial<GiftCardSpecification>) => ({
-      images: offer.images ?? [],
-      imageCategories: offer.imageCategories ?? [],
-      amounts: offer.amounts ?? [],
-      texts: offer.texts ?? [],
+    [GIFT_GET_SPECIFICATIONS_SUCCESSFUL]: (before, offer: Partial<GiftCardSpecification>) => ({
+      images: offer.images ?? before.images,
+      imageCategories: offer.imageCategories ?? before.imageCategories,
+      amounts: offer.amounts ?? before.amounts,
+      texts: offer.texts ?? before.texts,
     }),
     [GIFT_GET_ORDERS_LOADING]: () => ({ giftCards: [], loading: true, serverError: '' }),
-    [GIFT_GET_ORDERS_SUCCESSFUL]: (_, { giftCards }: { giftCards: OrderedGiftCard[] }) => ({
+    [GIFT_GET_ORDERS_SUCCESSFUL]: (_, { giftCards }: { giftCards: GiftCardOrder[] }) => ({
       giftCards,
       loading: false,
       serverError: '',

@@ -1,4 +1,4 @@
-import type { OrderedGiftCard } from '../../api/answers/giftCards';
+import type { GiftCardOrder } from '../../api/answers/giftCards';
 import { framesOf, toggleCategory } from './design/categories';
 import { hexToHsl, hslToHex } from './design/hsl';
 import type { GiftCardCategory, GiftCardFrame } from './giftSlice';
@@ -46,6 +46,6 @@ test.each<[Partial<Criteria>, number[]]>([
     ...{ id, pan, status, giftCardProfileImageId },
     giftCardProfileAmountId: id,
     giftCardProfileText: 'Happy day',
-  })) as OrderedGiftCard[];
+  })) as GiftCardOrder[];
   expect(filterOrders(orders, { ...noCriteria, ...criteria }, frames).map(({ id }) => id)).toEqual(found);
 });

@@ -15,28 +15,32 @@ import { deleteOthersLoan, getLoanList, hideErrorModal, type LoanDeletion } from
 
 /** The bottom tab with the customer's own loans and those of others that the customer pays. */
 export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
-  const { t } = useTranslation();
+  const { t, isRtl } = useTranslation();
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
   const serverError = useAppSelector((state) => state.loan.serverError);
+  // A change of language keeps the chosen side of the bar.
+  const [isRightChosen, setRightChosen] = useState(isRtl);
 
   return (
     <Screen>
       <Toolbar title={t('dashboard.pageTitles.facilities')} theme="main" hasDrawer navigation={navigation} />
       {/* Another profile has other loans, and none of this one's filters or pending deletion. */}
-      <Lists key={owner} />
+      <Lists
+        key={owner}
+        selected={isRightChosen === isRtl ? 'mine' : 'others'}
+        onSelect={() => setRightChosen(!isRightChosen)}
+      />
       <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('payLoan')} />
       <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </Screen>
   );
 }
 
-function Lists() {
-  const { t, isRtl } = useTranslation();
+function Lists(choice: { selected: 'mine' | 'others'; onSelect: () => void }) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isLoggedIn = !!useAppSelector(selectUid);
-  // A change of language keeps the chosen side of the bar.
-  const [isRightChosen, setRightChosen] = useState(isRtl);
   const [pending, setPending] = useState<LoanDeletion>();
   const [isDeleting, setDeleting] = useState(false);
 
@@ -59,8 +63,7 @@ function Lists() {
           { key: 'mine', title: t('Loan.mineLoan'), content: <MineLoan /> },
           { key: 'others', title: t('Loan.othersLoan'), content: <OtherLoan deleteItem={setPending} /> },
         ]}
-        selected={isRightChosen === isRtl ? 'mine' : 'others'}
-        onSelect={() => setRightChosen(!isRightChosen)}
+        {...choice}
       />
       <ModalMessage
         isModalVisible={!!pending}

@@ -46,7 +46,7 @@ export const getLoanList = (): AppThunk<Promise<void>> => async (dispatch, getSt
 };
 
 const lookUpBy =
-  (request: 'getAccountInfo' | 'getCardInfo') =>
+  (request: 'getAccountInfo' | 'getCardInfo', textOfCode?: typeof findErrorText) =>
   (number: string): AppThunk<Promise<LoanStatus | undefined>> =>
   async (dispatch) => {
     dispatch({ type: GET_ACC_INFO_LOADING, payload: { number } });
@@ -55,12 +55,12 @@ const lookUpBy =
       dispatch({ type: GET_ACC_INFO_SUCCESS, payload: { number } });
       return answer;
     }
-    const serverError = orOffline(answer?.message || findErrorText(answer?.errorCode));
+    const serverError = orOffline(answer?.message || textOfCode?.(answer?.errorCode));
     dispatch({ type: GET_ACC_INFO_FAILURE, payload: { number, serverError } });
     return undefined;
   };
 
-export const getAccountInfo = lookUpBy('getAccountInfo');
+export const getAccountInfo = lookUpBy('getAccountInfo', findErrorText);
 export const getCardInfo = lookUpBy('getCardInfo');
 
 /** `pan` is the number by which the list knows the loan. */
@@ -69,10 +69,9 @@ export type LoanDeletion = { id: number; pan: string; isAccount: boolean };
 /** Takes the loan of somebody else off the customer's list. */
 export const deleteOthersLoan =
   ({ id, pan, isAccount }: LoanDeletion): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const uuid = selectUUID(getState());
+  async (dispatch) => {
     const answer = (await bankApi.deleteLoan(pan, isAccount).catch(noAnswer))?.data;
-    if (answer?.isSuccessful) dispatch({ type: DELETE_OTHERS_LOAN_SUCCESS, payload: { id, uuid } });
+    if (answer?.isSuccessful) dispatch({ type: DELETE_OTHERS_LOAN_SUCCESS, payload: { id } });
     else if (answer?.message) toastService.show(answer.message, 1000, 'failure');
     else toastService.show(stringsI18n.t('main.opFailure'), 2000, 'failure');
   };

@@ -62,8 +62,8 @@ export const loan = sliceReducer(
       serverError,
     }),
 
-    [DELETE_OTHERS_LOAN_SUCCESS]: (state, { id, uuid }: Pick<ListedLoan, 'id' | 'uuid'>) => ({
-      othersLoanList: state.othersLoanList.filter((one) => one.id !== id || one.uuid !== uuid),
+    [DELETE_OTHERS_LOAN_SUCCESS]: (state, { id }: Pick<ListedLoan, 'id'>) => ({
+      othersLoanList: state.othersLoanList.filter((one) => one.id !== id),
     }),
   },
   { lasts: 'profile', keeps: ['myLoanList', 'othersLoanList'] },

@@ -34,7 +34,7 @@ export type LoanDestination = {
   owner?: { id?: SavedEntry['owner']['id'] };
 };
 
-export type LoanDestinationEntry = SavedEntry & { type: number; isCard: boolean };
+type LoanDestinationEntry = SavedEntry & { type: number; isCard: boolean };
 
 /** What the form showed at the press; a field that it didn't show is empty. */
 export type PayInfo = {

@@ -5,6 +5,7 @@ import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
+import { formStyle } from '../../commons/ktv/LogoFrame';
 import { Text } from '../../commons/ui/Text';
 import { themeColors } from '../../commons/ui/theme';
 import { headerIcon } from '../../domain/gate/headerIcons';
@@ -12,7 +13,7 @@ import { useTranslation } from '../../i18n';
 import { toastService } from '../../platform/toastService';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useBackKey } from '../../state/navigation';
-import { formStyle, LoginFrame } from './LoginFrame';
+import { LoginFrame } from './LoginFrame';
 import { loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
 import type { Credentials } from './storedLogin';
 import { useAwaitedCode } from './useAwaitedCode';
@@ -35,7 +36,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   /** The bank has taken the code: it must not get it again before the next page opens. */
   const [isLeaving, setLeaving] = useState(false);
   const [sent, setSent] = useState(1);
-  const { otp, setOtp, secondsLeft } = useAwaitedCode(sent);
+  const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sent);
   const isComplete = otp.length >= 6;
   const isBusy = isOTPLoginLoading || isLeaving;
 
@@ -90,13 +91,13 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
         <KTVButton
           buttonText={t('LoginScreen.resendOtp')}
           color={themeColors.secondaryColor}
-          disable={secondsLeft > 0}
+          disable={remainTimeCanResendSMS > 0}
           loading={isOTPResendLoading}
           onPress={resend}
         />
-        {secondsLeft > 0 && (
+        {remainTimeCanResendSMS > 0 && (
           <Text align="center" color={themeColors.secondaryColor}>
-            {toFaDigit(`00:${String(secondsLeft).padStart(2, '0')}`)}
+            {toFaDigit(`00:${String(remainTimeCanResendSMS).padStart(2, '0')}`)}
           </Text>
         )}
       </View>

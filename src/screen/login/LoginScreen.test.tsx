@@ -70,6 +70,12 @@ test('a phone that is not registered goes to the registration, and asks the bank
   expect(openPages()).toEqual(['register']);
 });
 
+test('so does one whose keychain has lost the ticket', async () => {
+  await secureStorage.removeItem('activationTicket');
+  await open();
+  await waitFor(() => expect(openPages()).toEqual(['register']));
+});
+
 const offered = ['login', 'activeFingerprintScreen'];
 
 test.each([

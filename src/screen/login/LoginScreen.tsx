@@ -4,6 +4,7 @@ import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVIcon } from '../../commons/ktv/KTVIcon';
 import { KTVMenuButton } from '../../commons/ktv/KTVMenuButton';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { formStyle } from '../../commons/ktv/LogoFrame';
 import { Pressable } from '../../commons/ui/Pressable';
 import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
@@ -15,7 +16,7 @@ import { openCounter, openDalvira } from '../../domain/gate/openPages';
 import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
 import { useTranslation } from '../../i18n';
 import type { PageProps } from '../../state/navigation';
-import { formStyle, LoginFrame } from './LoginFrame';
+import { LoginFrame } from './LoginFrame';
 import { SurveyBox } from './SurveyBox';
 import { useBiometricLogin } from './useBiometricLogin';
 import { useLogin } from './useLogin';
@@ -105,13 +106,13 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
           secureTextEntry
           textContentType="password"
           returnKeyType="go"
-          onSubmitEditing={isLoading ? undefined : login.submit}
+          onSubmitEditing={isLoading ? undefined : login.onPressLoginButton}
         />
         <KTVButton
           buttonText={t('LoginScreen.login')}
           disable={Boolean(errors.username || errors.password)}
           loading={isLoading}
-          onPress={login.submit}
+          onPress={login.onPressLoginButton}
         />
         <Pressable
           role="link"

@@ -9,7 +9,7 @@ import { plainStorage, secureStorage } from '../../storage';
 const TIMEOUT = 90_000;
 const LOGIN_DURATION = 180_000;
 
-export const ConfigServiceProvider = {
+const ConfigServiceProvider = {
   getConfigs: async () => (await virtualCounterApi.getAppConfigs()).data,
   getLoginConfigs: async () => {
     const { bankApi } = await import('../../api/bankApi');

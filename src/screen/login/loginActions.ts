@@ -12,7 +12,6 @@ import {
   RESEND_OTP_FAILED,
   RESEND_OTP_LOADING,
   RESEND_OTP_SUCCESSFUL,
-  SET_LOCAL,
   SET_LOGIN_USERNAME,
 } from '../../state/actionTypes';
 import { rootActions } from '../../state/root';
@@ -119,6 +118,3 @@ export const resendOtpCode = (username: string, password: string) => async (disp
 };
 
 export const getConfig = userActions.getProjectConfigs;
-
-/** Notes the language that the app now speaks. */
-export const toggleLocal = () => ({ type: SET_LOCAL });

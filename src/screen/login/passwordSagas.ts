@@ -14,11 +14,11 @@ import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 type Rules = PasswordRules['errors'];
 
-export const PasswordRecoveryServiceProvider = {
+const PasswordRecoveryServiceProvider = {
   GetAllPasswordErrors: async () => (await bankApi.getPasswordRules()).data,
 };
 
-export const UserPasswordServiceProvider = {
+const UserPasswordServiceProvider = {
   checkCurrentUserPassword: async (password: string) => (await bankApi.chackUserPasswrod(MD5(password))).data,
   GetPasswordErrors: async (username: string, password: string) =>
     (await bankApi.getPasswordErrors(username, password)).data,
@@ -86,7 +86,7 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
     return;
   }
   if (!changed.isSuccessful) {
-    yield showToast('error', changed.extendedMessage ?? '');
+    yield showToast('error', changed.extendedMessage || resourcesI18n.t('main.OPFailed'));
     return;
   }
 

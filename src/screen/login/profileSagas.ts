@@ -7,7 +7,7 @@ import { secureStorage } from '../../storage';
 
 type CustomerId = CurrentCustomer['commercialCustomerId'];
 
-export const ProfileServiceProvider = {
+const ProfileServiceProvider = {
   getUserProfiles: async () => (await bankApi.getUserProfiles()).data,
 };
 

@@ -18,7 +18,7 @@ export function useAwaitedCode(sent: number) {
     ({ user: { configs } }) => configs.login2SmsNumber || configs.harimCardSmsNumber || undefined,
   );
   const [otp, setOtp] = useState('');
-  const [secondsLeft, setSecondsLeft] = useState(SECONDS);
+  const [remainTimeCanResendSMS, setRemainTime] = useState(SECONDS);
 
   useSmsListener(sender, sent, (text) => {
     const code = getLoginOtpFromSms(text);
@@ -27,13 +27,13 @@ export function useAwaitedCode(sent: number) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time begins with each SMS
   useEffect(() => {
-    setSecondsLeft(SECONDS);
+    setRemainTime(SECONDS);
     const stop = backgroundTimer.every(1000, (count) => {
-      setSecondsLeft(Math.max(SECONDS - count, 0));
+      setRemainTime(Math.max(SECONDS - count, 0));
       if (count >= SECONDS) stop();
     });
     return stop;
   }, [sent]);
 
-  return { otp, setOtp, secondsLeft };
+  return { otp, setOtp, remainTimeCanResendSMS };
 }

@@ -5,20 +5,26 @@ import { useAppDispatch } from '../../state/hooks';
 import type { AppNavigation } from '../../state/navigation';
 import { secureStorage } from '../../storage';
 import type { CodeStep, PasswordStep } from './CodeStep';
+import { handleSuccessfulLogin } from './handleSuccessfulLogin';
 import { login, readLoginFailure } from './loginActions';
-import { openNextPage } from './openNextPage';
 import type { Credentials } from './storedLogin';
 
 type Field = keyof Credentials;
+type Errors = { [Name in Field]?: TextKey };
 
 const noFields: Credentials = { username: '', password: '' };
 const PASSWORD_LENGTH = 8;
+
+const checkFileds = ({ username, password }: Credentials): Errors => ({
+  username: username ? undefined : 'LoginScreen.usernameError',
+  password: password.length < PASSWORD_LENGTH ? 'LoginScreen.passwordLengthError' : undefined,
+});
 
 /** The form of the password step, and the login that it or the fingerprint begins. */
 export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
   const dispatch = useAppDispatch();
   const [fields, setFields] = useState(noFields);
-  const [errors, setErrors] = useState<{ [Name in Field]?: TextKey }>({});
+  const [errors, setErrors] = useState<Errors>({});
   const [failure, setFailure] = useState('');
   const [isLoading, setLoading] = useState(false);
   /** There while the bank waits for the code that it has sent. */
@@ -45,7 +51,7 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
 
   /** The page may stay open under the next one: whoever comes back finds nothing of this login. */
   async function leave({ credentials, loginStatus }: PasswordStep) {
-    await openNextPage(navigation, loginStatus, credentials);
+    await handleSuccessfulLogin(navigation, loginStatus, credentials);
     startAnew();
     forgetUser();
   }
@@ -70,11 +76,9 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
     }
   }
 
-  function submit() {
+  function onPressLoginButton() {
     dismissKeyboard();
-    const found: typeof errors = {};
-    if (!fields.username) found.username = 'LoginScreen.usernameError';
-    if (fields.password.length < PASSWORD_LENGTH) found.password = 'LoginScreen.passwordLengthError';
+    const found = checkFileds(fields);
     setErrors(found);
     if (!found.username && !found.password) enter(fields);
   }
@@ -86,7 +90,7 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
     isLoading,
     codeStep,
     change,
-    submit,
+    onPressLoginButton,
     enter,
     leave,
     leaveCodeStep,

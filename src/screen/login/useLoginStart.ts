@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { whenIdle } from '../../platform/idle';
 import { askPermissions } from '../../platform/permissions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -7,10 +8,12 @@ import { profileMenu } from '../../state/slices/profile';
 import { plainStorage, secureStorage } from '../../storage';
 import { getConfig } from './loginActions';
 
+const readActivation = () => plainStorage.getItem('activation').catch(() => null);
+
 /** Whoever logged in last on this phone, maybe nobody (''). Undefined when the phone isn't registered. */
 async function readUser(): Promise<string | undefined> {
   const [activation, ticket, username] = await Promise.all([
-    plainStorage.getItem('activation').catch(() => null),
+    readActivation(),
     secureStorage.getItem('activationTicket'),
     secureStorage.getItem('username'),
   ]);
@@ -19,9 +22,9 @@ async function readUser(): Promise<string | undefined> {
 
 let userAhead: string | undefined;
 
-/** For the page that the app opens with: it is drawn once, with its form. */
+/** For the page that the app opens with: it is drawn with its form, which needn't wait for the slow keychain. */
 export async function readUserAhead() {
-  userAhead = await readUser();
+  userAhead = (await readActivation()) ? '' : undefined;
 }
 
 /** What happens once when the login page shows. `user` is undefined until the form may be drawn. */
@@ -38,7 +41,7 @@ export function useLoginStart(navigation: AppNavigation) {
     askPermissions(['phoneState']);
   };
 
-  const start = useEffectEvent(async () => {
+  useOnOpen(async () => {
     profileMenu.isThisFirstTimeShowProfile = true;
     userAhead = undefined;
     const username = await readUser();
@@ -50,9 +53,6 @@ export function useLoginStart(navigation: AppNavigation) {
       if (username !== undefined) refresh();
     });
   });
-  useEffect(() => {
-    start();
-  }, []);
 
   return { user, forgetUser: () => setUser(''), ttsCommand };
 }

@@ -6,6 +6,7 @@ import {
   OPEN_ACCOUNT_CHECK_CARD_NATIONAL_CODE,
   OPEN_ACCOUNT_USER_VERIFICATION,
 } from '../../state/actionTypes';
+import { shortWordsOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { issuedCardOf } from './card/cardRecords';
 import { operation, request } from './openingRequest';
@@ -73,7 +74,7 @@ export const generateTransactionCode = (): AppThunk<Promise<string>> => (dispatc
 };
 
 /** An answer without a code leaves the one at hand. */
-export const updateTransitionCode = (body: { id?: string; additionalData: OpenAccountTransaction }) =>
+const updateTransitionCode = (body: { id?: string; additionalData: OpenAccountTransaction }) =>
   request({
     send: () => preLoginApi.openAccountUpdateTransaction(body),
     isOffChain: true,
@@ -132,7 +133,7 @@ export const getPersonalInfo = (nationalCode: string, mobileNumber: string, birt
 export const iDConfirmation = (body: Body) =>
   request({
     send: (ticket) => preLoginApi.openAccountIDConfirmation({ ...body, ticket }),
-    reason: 'message',
+    refusalText: shortWordsOf,
     read: (said) => variablesOf(said),
   });
 
@@ -143,7 +144,7 @@ export const getProvince = () =>
   request({
     send: () => preLoginApi.getProvince(),
     isOffChain: true,
-    reason: 'message',
+    refusalText: shortWordsOf,
     keep: ({ provinces }, dispatch) => dispatch({ type: ADD_PROVINCE, payload: provinces ?? [] }),
     read: ({ provinces }) => provinces ?? [],
   });

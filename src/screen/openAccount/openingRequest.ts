@@ -1,25 +1,27 @@
 import type { OpeningStep } from '../../api/answers/openAccount';
+import type { Prepared } from '../../api/prepared';
 import type { Envelope } from '../../api/rows';
 import { askOpening } from '../../domain/opening/askOpening';
 import { type Order, type Outcome, perform } from '../../domain/operation/perform';
 import { stringsI18n } from '../../i18n';
+import type { wordsOf } from '../../state/askBank';
 import { virtualCounterActions } from '../../state/slices/virtualCounter';
 import type { AppDispatch, AppThunk } from '../../store';
 
-type Link<Said> = {
+type Link<Said, Sent> = {
   /** Is given the ticket of the answer before. */
-  send: (ticket: string | undefined) => Promise<{ data: Said }>;
+  send: (ticket: string | undefined) => Sent;
   /** What a yes leaves in the record. */
   keep?: (said: Said, dispatch: AppDispatch) => void;
 };
 
-type Request<Said, Result> = Link<Said> & {
+type Request<Said, Result> = Link<Said, Promise<{ data: Said }>> & {
   /** What the caller gets. */
   read?: (said: Said) => Result;
   /** Its answer brings no ticket, and the one at hand stays. */
   isOffChain?: boolean;
-  /** The field that tells why the bank has refused. */
-  reason?: 'message';
+  /** Why the bank has refused, where that isn't in its long words. */
+  refusalText?: typeof wordsOf;
 };
 
 const keepTicket = (said: object) =>
@@ -33,7 +35,10 @@ export const request =
   <Said extends Envelope, Result = void>(row: Request<Said, Result>): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
     const { openAccount, virtualCounter } = getState();
-    const said = await askOpening(() => row.send(virtualCounter.vcServicesTicket || undefined), row.reason);
+    const said = await askOpening(
+      () => row.send(virtualCounter.vcServicesTicket || undefined),
+      row.refusalText,
+    );
     if (getState().openAccount.round !== openAccount.round) throw stringsI18n.t('main.OPFailed');
     row.keep?.(said, dispatch);
     if (!row.isOffChain) dispatch(keepTicket(said));
@@ -46,7 +51,9 @@ export const operation =
     send,
     keep,
     ...order
-  }: Link<Said> & Pick<Order<Said>, 'type' | 'refusalText'>): AppThunk<Promise<Outcome<Said>>> =>
+  }: Link<Said, Prepared<Said>> & Pick<Order<Said>, 'type' | 'refusalText'>): AppThunk<
+    Promise<Outcome<Said>>
+  > =>
   async (dispatch, getState) => {
     const { openAccount, virtualCounter } = getState();
     const outcome = await perform<Said>({

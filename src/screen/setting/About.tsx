@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getVersion } from '../../api/baseUrl';
+import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../commons/ktv/BackHeader';
 import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { Screen } from '../../commons/ktv/Screen';
+import { isLatinWord } from '../../commons/ui/fontStyle';
 import { isolateNumbers } from '../../commons/ui/isolate';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
@@ -20,11 +21,15 @@ export default function About({ navigation }: PageProps<'about'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { loadingAboutUs, itemsAboutUs, AboutUsError } = useAppSelector(({ setting }) => setting);
-  useEffect(() => void dispatch(settingActions.aboutUsSummary()), [dispatch]);
+  useOnOpen(() => dispatch(settingActions.aboutUsSummary()));
 
   const rows = [
-    [t('About.appVersion'), getVersion()],
-    ...itemsAboutUs.map(({ key, value }) => [`${key}:`, isolateNumbers(value ?? '')]),
+    { label: t('About.appVersion'), value: getVersion(), keepsDigits: true },
+    ...itemsAboutUs.map(({ key, value }) => ({
+      label: `${key}:`,
+      value: isolateNumbers(value ?? ''),
+      keepsDigits: isLatinWord(value ?? ''),
+    })),
   ];
 
   return (
@@ -37,7 +42,7 @@ export default function About({ navigation }: PageProps<'about'>) {
             app={t('LoginScreen.mobileBank')}
             style={{ paddingVertical: 24 }}
           />
-          {rows.map(([label, value]) => (
+          {rows.map(({ label, value, keepsDigits }) => (
             <Row key={label + value} style={styles.row}>
               {loadingAboutUs ? (
                 <>
@@ -49,7 +54,13 @@ export default function About({ navigation }: PageProps<'about'>) {
                   <Text numberOfLines={1} style={styles.label}>
                     {label}
                   </Text>
-                  <Text selectable keepsDigits align="end" color={colors.grayDarker} style={{ flex: 1 }}>
+                  <Text
+                    selectable
+                    keepsDigits={keepsDigits}
+                    align="end"
+                    color={colors.grayDarker}
+                    style={{ flex: 1 }}
+                  >
                     {value}
                   </Text>
                 </>

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PasswordRules } from '../../api/answers/login';
 import { StandalonePage } from '../../commons/components/StandalonePage';
+import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
 import { Picture } from '../../commons/ui/Picture';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
@@ -61,11 +61,9 @@ export default function ChangePassword(props: PasswordPageProps) {
         )}
         <KTVButton buttonText={t('common.confirm')} onPress={submit} disable={isRefused} loading={loading} />
       </ScrollView>
-      <ModalMessage
-        isModalVisible={isOutcomeUnknown}
-        type="failure"
+      <FailureDialog
+        text={isOutcomeUnknown && t('userPassword.outcomeUnknown')}
         title={t('userPassword.changePassword')}
-        message={t('userPassword.outcomeUnknown')}
         forceMessage
         onDismiss={() => dispatch(userActions.setOutcomeUnknown(false))}
       />

@@ -1,16 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 
 type Props<Account> = {
@@ -29,7 +28,6 @@ type Props<Account> = {
 export function AccountList<Account extends { accountNumber: string }>(props: Props<Account>) {
   const { accounts, renderAccount, isLoading, reloadText, onReload, failure } = props;
   const { t } = useTranslation();
-  const isInFront = useIsFocused();
 
   return (
     <>
@@ -50,10 +48,8 @@ export function AccountList<Account extends { accountNumber: string }>(props: Pr
         }
         contentContainerStyle={styles.list}
       />
-      <ModalMessage
-        isModalVisible={props.showsFailure && isInFront}
-        title={t('main.OPFailed')}
-        message={failure}
+      <PageFailure
+        text={props.showsFailure && (failure || t('main.connectionError'))}
         onDismiss={props.onDismissFailure}
       />
     </>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -19,7 +19,7 @@ export default function AccountToCardList({ navigation }: PageProps<'accountToCa
     (state) => state.accountToCard,
   );
 
-  useEffect(() => void dispatch(getAccountToCardList()), [dispatch]);
+  useOnOpen(() => dispatch(getAccountToCardList()));
 
   return (
     <Screen>

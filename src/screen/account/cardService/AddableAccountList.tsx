@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
@@ -25,7 +26,7 @@ export default function AddableAccountList({ navigation }: PageProps<'addableAcc
   const { addableAccountList: addable, getAddableAccountListLoading: isLoading } = state;
   const [ticked, setTicked] = useState<string[]>([]);
 
-  useEffect(() => void dispatch(getAddableAccountList()), [dispatch]);
+  useOnOpen(() => dispatch(getAddableAccountList()));
 
   // In the order of the ticks, and only what the list still holds.
   const accounts = ticked.flatMap((number) => addable.filter((one) => one.accountNumber === number));

@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { Id } from '../../../api/rows';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import type { TextInput } from '../../../commons/ui/TextInput';
 import { Confirmation } from '../../../domain/operation/Confirmation';
-import { digitsField } from '../../../domain/pin/secretField';
 import { sameId } from '../../../domain/records/recordSlice';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';

@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { handleBranchInput } from '../../../bank/labels';
 import { EmptyState } from '../../../commons/components/EmptyState';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
+import { ChoiceSheet } from '../../../commons/ktv/ChoiceSheet';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { ItemSelector } from '../../../commons/ktv/ItemSelector';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Picker } from '../../../commons/ktv/Picker';
 import { Screen } from '../../../commons/ktv/Screen';
-import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
 import { PageFailure } from '../../../domain/asking/PageFailure';
 import { MobileNumberField } from '../../../domain/people/MobileNumberField';
@@ -96,29 +95,17 @@ function Choice<Option extends { title: string }>(props: ChoiceProps<Option>) {
     setOpen(true);
   }
 
-  function close(option?: Option) {
-    setOpen(false);
-    if (option) onChoose(option);
-  }
-
   return (
     <View>
       <Picker placeholder={placeholder} input={chosen?.title} onPress={open} />
-      <ItemSelector
-        popup={isOpen && options.length > 0}
+      <ChoiceSheet
+        isOpen={isOpen && options.length > 0}
         header={header}
-        data={options}
-        renderItem={({ title }) => (
-          <Text
-            align="center"
-            weight={title === chosen?.title ? 'Bold' : undefined}
-            color={title === chosen?.title ? colors.blueDark : colors.grayZambezi}
-            style={styles.option}
-          >
-            {title}
-          </Text>
-        )}
-        onDismiss={close}
+        items={options}
+        nameOf={({ title }) => title}
+        chosenName={chosen?.title}
+        onChoose={onChoose}
+        onClose={() => setOpen(false)}
       />
     </View>
   );
@@ -127,6 +114,5 @@ function Choice<Option extends { title: string }>(props: ChoiceProps<Option>) {
 const styles = StyleSheet.create({
   form: { padding: 16, gap: 14 },
   dashes: { marginHorizontal: 0, marginBottom: 0 },
-  option: { padding: 14 },
   foot: { padding: 16 },
 });

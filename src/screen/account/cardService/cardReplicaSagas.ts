@@ -4,7 +4,7 @@ import { commonActions, showFailure } from '../../../state/slices/common';
 import { ask } from '../../../state/workers';
 import { cardReplicaActions } from './cardReplicaSlice';
 
-export const CardReplicaServiceProvider = {
+const CardReplicaServiceProvider = {
   getReplicaReasons: () => bankApi.getReplicaReasons(),
 };
 

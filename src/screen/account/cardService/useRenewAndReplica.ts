@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { BankBranch } from '../../../api/answers/branches';
 import type { RenewalReason } from '../../../api/answers/cards';
 import { bankApi } from '../../../api/bankApi';
 import { validateMobileNumber } from '../../../bank/validators';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
+import { resourcesI18n, useTranslation } from '../../../i18n';
 import { answerOf } from '../../../state/askBank';
 import { useAppNavigation } from '../../../state/navigation';
 
@@ -20,20 +21,24 @@ type Form = {
 
 const emptyForm: Form = { mobileNumber: '' };
 
-/** The bank's reasons for a new card, those for a replica first. */
+/** The bank's reasons for a new card, or in words why there are none. */
+async function getReasonForRenew() {
+  const answer = await answerOf(bankApi.getReplicaReasons());
+  if (!answer?.isSuccessful) throw answer?.extendedMessage || resourcesI18n.t('main.connectionError');
+  return { replicaReasons: answer.replicaReasons ?? [], renewReasons: answer.renewReasons ?? [] };
+}
+
 function useReasons() {
-  const { t } = useTranslation();
   const [list, setList] = useState<RenewalReason[]>([]);
   const [failure, setFailure] = useState('');
 
-  async function load() {
-    const answer = await answerOf(bankApi.getReplicaReasons());
-    if (answer?.isSuccessful) setList([...(answer.replicaReasons ?? []), ...(answer.renewReasons ?? [])]);
-    else setFailure(answer?.extendedMessage || t('main.connectionError'));
-  }
+  const load = () =>
+    getReasonForRenew().then(
+      ({ replicaReasons, renewReasons }) => setList([...replicaReasons, ...renewReasons]),
+      setFailure,
+    );
 
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
+  useOnOpen(load);
 
   return { list, load, failure, dismissFailure: () => setFailure('') };
 }

@@ -14,7 +14,7 @@ import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../.
 import { getCartableCount, getReasonCodes } from '../../../state/slices/quietLoads';
 import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
 import type { AppThunk } from '../../../store';
-import { accountServices } from '../serviceTiles';
+import { accountServices, hiddenAccountServices } from '../serviceTiles';
 import { type List, ListScreen } from './ListScreen';
 
 const accounts: List<ListedAccount> = {
@@ -40,30 +40,7 @@ const accounts: List<ListedAccount> = {
   filter: filterAccountList,
   getBalance,
   services: accountServices,
-  hiddenServices: [
-    'Self_Account_Transfer',
-    'BlockCheque',
-    'GetCheckStatusHistory',
-    'Account_Balance',
-    'Account_Statement',
-    'Account_BillPayment',
-    'Account_Transfer',
-    'Account_PayaTransfer',
-    'Account_ShetabTransfer',
-    'Account_CancleStandingOrder',
-    'Account_ReportStandingOrder',
-    'Account_PurchaseVoucher',
-    'Account_Purchase',
-    'Account_Authorization',
-    'AccountSummary',
-    'Account_LoanStatus',
-    'Account_CancelStandingOrder',
-    'GiftCardRequest',
-    'Account_ShetabGroupTransfer',
-    'Account_Shetab_GroupTransfer',
-    'Account_GroupTransfer',
-    'InstantPayment',
-  ],
+  hiddenServices: [...hiddenAccountServices, 'Account_CancleStandingOrder', 'InstantPayment'],
 };
 
 /** The cards are loaded after the accounts. */

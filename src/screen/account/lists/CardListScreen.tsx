@@ -2,7 +2,7 @@ import { filterCardList, getBalance, getCardsList } from '../../../domain/record
 import type { ListedCard } from '../../../domain/records/records';
 import type { PageProps } from '../../../state/navigation';
 import { selectUserCards, selectUserFilteredCards } from '../../../state/selectors';
-import { cardServices } from '../serviceTiles';
+import { cardServices, DeletedFromCardOtherServices } from '../serviceTiles';
 import { type List, ListScreen } from './ListScreen';
 
 const cards: List<ListedCard> = {
@@ -21,21 +21,7 @@ const cards: List<ListedCard> = {
   filter: filterCardList,
   getBalance,
   services: cardServices,
-  hiddenServices: [
-    'Card_Balance',
-    'Card_Statement',
-    'Card_ShetabTransfer',
-    'Card_Transfer',
-    'Card_SourceShetabTransfer',
-    'Card_BillPayment',
-    'CardlessCash_Cancelation',
-    'ListOfCard_Accounts',
-    'Card_IBAN',
-    'Card_Purchase',
-    'Card_Authorization',
-    'Authorization',
-    'ListOfCard_ Accounts',
-  ],
+  hiddenServices: [...DeletedFromCardOtherServices, 'ListOfCard_Accounts'],
 };
 
 export default function CardListScreen({ navigation }: PageProps<'CardListScreen'>) {

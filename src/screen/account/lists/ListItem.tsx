@@ -114,7 +114,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
             />
           </Row>
           <Row pointerEvents="box-none" style={styles.line}>
-            <Row pointerEvents="none" style={styles.texts}>
+            <Row pointerEvents="none" style={[styles.texts, styles.numberAndName]}>
               <Text numberOfLines={1} size={fonts.smallFont} weight="Bold" style={{ flexShrink: 0 }}>
                 {isolate(toFaDigit(number, kind === 'card', '-', 4))}
               </Text>
@@ -157,6 +157,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { gap: 12 },
-  texts: { flex: 1, gap: 6 },
+  texts: { flex: 1, columnGap: 6 },
+  // A name for which there is no room beside the number goes under it.
+  numberAndName: { height: 40, flexWrap: 'wrap', alignContent: 'center' },
   shrinking: { flexShrink: 1 },
 });

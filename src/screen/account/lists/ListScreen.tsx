@@ -4,10 +4,10 @@ import type { Id } from '../../../api/rows';
 import { DotLoading } from '../../../commons/components/DotLoading';
 import { Toolbar } from '../../../commons/components/Toolbar';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FilterList } from '../../../commons/ktv/FilterList';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { ServicesModal } from '../../../commons/ktv/ServicesModal';
 import { colors, themeColors } from '../../../commons/ui/theme';
@@ -21,7 +21,7 @@ import type { Action } from '../../../state/sliceReducer';
 import type { AppThunk, RootState } from '../../../store';
 import type { Kind, Services } from '../serviceTiles';
 import { ListItem } from './ListItem';
-import { useListLoad } from './useListLoad';
+import { useProfileList } from './useProfileList';
 
 export type List<Item> = {
   kind: Kind;
@@ -51,7 +51,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
   const items = useAppSelector(list.selectItems);
   const filtered = useAppSelector(list.selectFiltered);
   const balanceLoading = useAppSelector(list.selectBalanceLoading);
-  const { loading, failure, isFailureOpen, dismissFailure, refresh } = useListLoad(
+  const { loading, failure, isFailureOpen, dismissFailure, refresh } = useProfileList(
     list.load,
     list.alwaysLoads || items.length === 0,
   );
@@ -148,13 +148,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
         removeFilter={removeFilter}
         closeModal={() => setFilterVisible(false)}
       />
-      <ModalMessage
-        isModalVisible={isFailureOpen}
-        type="failure"
-        title={t('main.OPFailed')}
-        message={failure}
-        onDismiss={dismissFailure}
-      />
+      <FailureDialog text={isFailureOpen && failure} onDismiss={dismissFailure} />
     </Screen>
   );
 }

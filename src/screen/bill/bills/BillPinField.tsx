@@ -1,6 +1,6 @@
 import { AccountPinField } from '../../../domain/pin/AccountPinField';
 import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import type { PinLook } from '../../../domain/pin/secretField';
+import type { PinLook } from '../../../domain/pin/pinLook';
 import { useTranslation } from '../../../i18n';
 import type { BillPin } from './useBillPin';
 

@@ -1,8 +1,10 @@
+import { useEffect, useState } from 'react';
 import { TOKEN_TYPE } from '../../../bank/appConstants';
 import { getNumber } from '../../../bank/digits';
 import type { BillIds } from '../../../domain/payees/bills/useBillIds';
 import { type Entity, entityOf } from '../../../domain/voice/entities';
 import { useAppDispatch } from '../../../state/hooks';
+import { secureStorage } from '../../../storage';
 import type { AppThunk } from '../../../store';
 import { VoicePair } from '../VoicePair';
 import type { BillSource } from './useBillPin';
@@ -45,8 +47,13 @@ const ownSource =
 export function BillVoice({ form, openVirtualAssistant }: { form: CityForm; openVirtualAssistant: boolean }) {
   const { source, ids, pin, voice } = form;
   const dispatch = useAppDispatch();
-  const prompt = promptOf(source?.number, ids);
-  if (!prompt.question && !pin.isAsked) return null;
+  const { question, context } = promptOf(source?.number, ids);
+  // Only the conversation that opens with the page is told the customer's own number.
+  const [mobileNumber, setMobileNumber] = useState('');
+  useEffect(() => {
+    if (openVirtualAssistant) secureStorage.getItem('mobileNumber').then((own) => setMobileNumber(own ?? ''));
+  }, [openVirtualAssistant]);
+  if (!question && !pin.isAsked) return null;
 
   function onHeard(entities: Entity[]) {
     const named = dispatch(ownSource(entityOf(entities, 'ORIGINACCOUNT')));
@@ -57,7 +64,7 @@ export function BillVoice({ form, openVirtualAssistant }: { form: CityForm; open
     });
   }
 
-  /** An account has no choice of method: its code is fetched as the dialogue begins. */
+  /** An account has no choice of method: its code is fetched at once. */
   function beginPassword() {
     pin.clear();
     if (!pin.byCard) pin.account.request();
@@ -65,11 +72,17 @@ export function BillVoice({ form, openVirtualAssistant }: { form: CityForm; open
 
   return (
     <VoicePair
-      order={{ ...prompt, onHeard }}
+      order={{
+        question,
+        context: mobileNumber ? `${context}و شماره موبایل ${mobileNumber}` : context,
+        onBegin: () => setMobileNumber(''),
+        onHeard,
+      }}
       pin={{ clear: beginPassword, type: pin.type, request: pin.request }}
       password={voice}
-      passwordPrompt={pin.byCard ? undefined : accountPrompt(source?.tokenTypeId)}
+      accountPrompt={pin.byCard ? undefined : accountPrompt(source?.tokenTypeId)}
       openVirtualAssistant={openVirtualAssistant}
+      followsOnce
     />
   );
 }

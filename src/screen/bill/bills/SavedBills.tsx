@@ -116,7 +116,7 @@ const SectionHeader = ({ billType, isOpen, onPress }: HeaderProps) => (
 
 const styles = StyleSheet.create({
   search: { margin: 16, marginBottom: 4 },
-  hint: { fontSize: fonts.smallFont },
+  hint: { fontSize: fonts.xSmallFont },
   list: { paddingHorizontal: 16 },
   header: { minHeight: 44, paddingHorizontal: 4, justifyContent: 'space-between' },
   reload: { marginTop: 8, borderRadius: 8, borderWidth: 1, borderColor: colors.grayLightBorder },

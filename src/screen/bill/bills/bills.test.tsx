@@ -5,6 +5,7 @@ import { PIN2 } from '../../../../sandbox/books/cards';
 import { carryOut, waiting } from '../../../../sandbox/books/deeds';
 import { balanceOf } from '../../../../sandbox/books/transactions';
 import { bankApi } from '../../../api/bankApi';
+import { release } from '../../../api/testing';
 import { virtualCounterApi } from '../../../api/virtualCounterApi';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { splitBarcode } from '../../../bank/bills';
@@ -145,17 +146,19 @@ test('the bank lets a bill be paid once, even while a payment of it waits for a 
   const bills = [{ id: 1, ...water, mobile: null, isRedundant: false }];
   const atCounter = async () =>
     (
-      await virtualCounterApi.payBillByCard({
-        isShown: false,
-        bills,
-        cardInfo: { pan: card.number, pin2: PIN2 },
-      })
+      await release(
+        virtualCounterApi.payBillByCard({
+          isShown: false,
+          bills,
+          cardInfo: { pan: card.number, pin2: PIN2 },
+        }),
+      )
     ).data;
   await login('company');
   await actFor(41);
   const sourceAccountInfo = { accountNumber: '1500410081', accountPin: PIN, passwordType: 3 };
   expect(
-    (await bankApi.payBillByAccount({ isShown: false, bills, sourceAccountInfo })).data.hasWorkflow,
+    (await release(bankApi.payBillByAccount({ isShown: false, bills, sourceAccountInfo }))).data.hasWorkflow,
   ).toBe(true);
 
   expect((await atCounter()).isSuccessful).toBe(true);

@@ -5,6 +5,7 @@ import type { Answer } from '../../../api/rows';
 import { calculateAmount, getBillTypeName } from '../../../bank/bills';
 import { addCommas, getCardWithSeparator, getMaskedCard } from '../../../bank/digits';
 import { resourcesI18n } from '../../../i18n';
+import { wordsOf } from '../../../state/askBank';
 import { commonActions, showFailure } from '../../../state/slices/common';
 import { dashboard2Actions } from '../../../state/slices/dashboard2';
 import { ask } from '../../../state/workers';
@@ -48,7 +49,7 @@ export function* getPayAndBillIdFromMobile({ payload }: { payload: MobileBillWis
   yield put(commonActions.setLoading(true));
   try {
     const answer = yield* ask(new BillServiceProvider().getPayAndBillFromMobile, { mobileNumber });
-    if (!answer.isSuccessful) return yield* showFailure(answer.extendedMessage || answer.message);
+    if (!answer.isSuccessful) return yield* showFailure(wordsOf(answer));
     const { payId, billId } = answer;
     yield put(dashboardBillActions.setCurrentMci({ currentCard, mobileNumber, payId, billId }));
     yield put(dashboard2Actions.setCurrentConfirmTransactionData(confirmationRows(payload, answer)));

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { SavedBill } from '../../../api/answers/bills';
 import { conditionalCall } from '../../../api/channel';
 import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
@@ -20,9 +21,7 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
   const [billToDelete, setBillToDelete] = useState<SavedBill>();
   const lookup = useLookUp();
 
-  useEffect(() => {
-    conditionalCall(() => dispatch(getSavedBillList()));
-  }, [dispatch]);
+  useOnOpen(() => conditionalCall(() => dispatch(getSavedBillList())));
 
   const term = normalizeSearch(search);
   const found = savedBills.filter((bill) => billMatchesSearch(bill, term));

@@ -104,9 +104,9 @@ export function useChargeForm(type: Charge['type']) {
       isLoading: stored.getVoucherTypesLoading,
       isOpen: isListOpen,
       onOpen: () => setListOpen(operatorList.length > 0),
-      onClose(operator?: Operator) {
+      onChoose: setOperator,
+      onClose() {
         setListOpen(false);
-        if (operator) setOperator(operator);
         if (!isTopUp) setAmount('');
       },
     },

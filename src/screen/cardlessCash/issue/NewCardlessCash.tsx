@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { conditionalCall } from '../../../api/channel';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolate } from '../../../commons/ui/isolate';
@@ -20,9 +20,7 @@ export default function NewCardlessCash() {
   const dispatch = useAppDispatch();
   const serverError = useAppSelector((state) => state.newCardLessCash.serverError);
 
-  useEffect(() => {
-    conditionalCall(() => dispatch(getRepetitiveList()));
-  }, [dispatch]);
+  useOnOpen(() => conditionalCall(() => dispatch(getRepetitiveList())));
 
   return (
     <FormAndRepeats
@@ -41,9 +39,7 @@ function Repeats() {
   const list = useAppSelector(selectUserCardLessCashRepetetive);
   const { isLoading, isLoaded, deleteRepLoading } = useAppSelector((state) => state.newCardLessCash);
 
-  useEffect(() => {
-    dispatch(getRepetitiveList());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(getRepetitiveList()));
 
   return (
     <RepetitiveList

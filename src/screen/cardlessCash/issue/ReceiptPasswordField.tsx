@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import { useTranslation } from '../../../i18n';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {

@@ -33,14 +33,14 @@ export function ReqCardLessCash() {
         />
       </View>
       <View style={styles.fields}>
-        <DashedSeprator color={colors.grayDark} style={styles.dashes} />
+        <DashedSeprator color={colors.gray} style={styles.dashes} />
         <AmountField {...form.amount} Ref={amountRef} onSubmitEditing={() => passwordRef.current?.focus()} />
         <ReceiptPasswordField
           {...form.receiptPassword}
           Ref={passwordRef}
           onSubmitEditing={() => pinRef.current?.focus()}
         />
-        <DashedSeprator color={colors.grayDark} style={styles.dashes} />
+        <DashedSeprator color={colors.gray} style={styles.dashes} />
         <CardPinFields {...form.pin.fields} pinRef={pinRef} />
       </View>
       <LimitsLink

@@ -1,10 +1,10 @@
-import type { CardlessBounds } from '../../../api/answers/cardlessCash';
+import type { CardlessConfig } from '../../../api/answers/cardlessCash';
 import { findBrokenBound } from '../../../bank/amounts';
 import { validationRules } from '../../../bank/validationRules';
 import { stringsI18n } from '../../../i18n';
 
 /** In force until the bank has told its own, and for a repeat's password. */
-export const defaultConfig: CardlessBounds = {
+export const defaultConfig: CardlessConfig = {
   maxAmount: '2000000',
   minAmount: '50000',
   amountRatio: '100000',
@@ -17,7 +17,7 @@ export const defaultConfig: CardlessBounds = {
 export const mobileNumberFault = (mobileNumber: string) =>
   validationRules.mobileNumber(mobileNumber) ? '' : stringsI18n.t('CardLessCash.mobileNumberInputError');
 
-export function amountFault(amount: string, { minAmount: min, maxAmount: max, amountRatio }: CardlessBounds) {
+export function amountFault(amount: string, { minAmount: min, maxAmount: max, amountRatio }: CardlessConfig) {
   const broken = findBrokenBound(amount, { min, max, step: amountRatio });
   if (broken === 'step')
     return stringsI18n.t('CardLessCash.amountDivideInputError', { divider: amountRatio });
@@ -26,7 +26,7 @@ export function amountFault(amount: string, { minAmount: min, maxAmount: max, am
 
 export const receiptPasswordFault = (
   password: string,
-  { minPasswordLength: min, maxPasswordLength: max }: CardlessBounds,
+  { minPasswordLength: min, maxPasswordLength: max }: CardlessConfig,
 ) =>
   validationRules.cardLessCashReceiptPassword(password, max, min)
     ? ''

@@ -6,5 +6,5 @@ import { Receivers } from './Receivers';
 export default function ChequeCartableDetail({
   route,
 }: PageProps<'chequeCartableDetail', { item: WorkflowItem }>) {
-  return <DetailPage item={route.params?.item} batch={(detail) => <Receivers detail={detail} />} />;
+  return <DetailPage item={route.params?.item} holdsBack batch={(detail) => <Receivers detail={detail} />} />;
 }

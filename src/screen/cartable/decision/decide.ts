@@ -1,8 +1,8 @@
 import type { WorkflowItem } from '../../../api/answers/cartable';
 import { bankApi } from '../../../api/bankApi';
 import type { Envelope } from '../../../api/rows';
-import type { ActionRequest, TransactionRequest } from '../../../api/rows/cartable';
-import { type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
+import type { CartableActionRequest, TransactionRequest } from '../../../api/rows/cartable';
+import { type Order, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
 import { stringsI18n, type TextKey } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { getCartableCount } from '../../../state/slices/quietLoads';
@@ -21,10 +21,13 @@ export type DecisionParams = {
  * Receipts are read in the history, so neither step has one. A lost answer can leave an item fully signed and
  * not executed, which only the bank can settle: `unknownText` says how far it has come.
  */
-async function step<Said extends Verdict>(unknownText: TextKey, send: () => Promise<{ data: Said }>) {
+async function step<Said extends Verdict>(
+  unknownText: TextKey,
+  order: Pick<Order<Said>, 'send' | 'isRefusal'>,
+) {
   const outcome = await perform({
     type: 'transfer',
-    send,
+    ...order,
     refusalHasReceipt: () => false,
     refusalText: ({ message }) => message || stringsI18n.t('common.serverError'),
   });
@@ -33,16 +36,16 @@ async function step<Said extends Verdict>(unknownText: TextKey, send: () => Prom
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
 
-const doCartableAction = (action: ActionRequest) =>
-  step('Cartable.decisionUnknown', () => bankApi.doDashboardAction(action));
+const doCartableAction = (action: CartableActionRequest) =>
+  step('Cartable.decisionUnknown', { send: () => bankApi.doDashboardAction(action) });
 
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
-  step('Cartable.executionUnknown', async () => {
-    const { data } = await bankApi.doDashboardTransaction(serviceKey, body);
-    return { data: { ...data, isSuccessful: data.isSuccessful && !hasError(data) } };
+  step('Cartable.executionUnknown', {
+    send: () => bankApi.doDashboardTransaction(serviceKey, body),
+    isRefusal: hasError,
   });
 
-async function decideAndExecute(serviceKey: string, action: ActionRequest, accountInfo: AccountInfo) {
+async function decideAndExecute(serviceKey: string, action: CartableActionRequest, accountInfo: AccountInfo) {
   const decision = await doCartableAction(action);
   if (decision.end !== 'done') return decision;
   const decided = stringsI18n.t(action.isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel');
@@ -64,7 +67,7 @@ type AccountInfo = TransactionRequest['accountInfo'];
 export const decide =
   (
     { detail, reloadLists }: DecisionParams,
-    action: ActionRequest,
+    action: CartableActionRequest,
     accountInfo?: AccountInfo,
   ): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {

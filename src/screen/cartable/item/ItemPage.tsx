@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Screen } from '../../../commons/ktv/Screen';
@@ -15,24 +16,25 @@ type Props<Answer> = {
   /** Gets nothing after a failure. */
   children: (answer?: Answer) => ReactNode;
   hasReturn?: boolean;
+  /** The header's arrow waits for the answer. */
+  holdsBack?: boolean;
 };
 
 /** A page that reads something about one item from the bank. */
-export function ItemPage<Answer>({ ask, title, children, hasReturn }: Props<Answer>) {
+export function ItemPage<Answer>({ ask, title, children, hasReturn, holdsBack }: Props<Answer>) {
   const navigation = useAppNavigation();
   const { run: open, dialog } = useLookUp();
   const [answer, setAnswer] = useState<Answer>();
   const [isLoading, setLoading] = useState(true);
 
-  const load = useEffectEvent(async () => {
+  useOnOpen(async () => {
     if (ask) await open(ask, setAnswer);
     setLoading(false);
   });
-  useEffect(() => void load(), []);
 
   return (
     <Screen>
-      <BackHeader title={title(answer)} onBack={navigation.goBack} />
+      <BackHeader title={title(answer)} onBack={navigation.goBack} isHeld={holdsBack && isLoading} />
       {isLoading ? (
         <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
       ) : (

@@ -42,7 +42,7 @@ export function CartablePage({ isHistory = false, data, states, error, paging, p
           onEndReached={paging.loadMore}
           onEndReachedThreshold={2}
           ListEmptyComponent={<EmptyComponent text={t('Statement.emptyChart')} />}
-          contentContainerStyle={{ padding: 12, paddingBottom: 80, gap: 12 }}
+          contentContainerStyle={{ padding: 16, paddingBottom: 80, gap: 12 }}
         />
       )}
       <FloatIcon

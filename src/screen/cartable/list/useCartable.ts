@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { WorkflowItem } from '../../../api/answers/cartable';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { usePaging } from '../../../commons/helpers/usePaging';
 import { useLookUp } from '../../../domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -26,8 +26,7 @@ export function useCartable() {
     dispatch(getHistoryStates());
     history.reload();
   }
-  const load = useEffectEvent(reloadLists);
-  useEffect(() => load(), []);
+  useOnOpen(reloadLists);
 
   const decide = (type: DecisionParams['type']) => (item: WorkflowItem) =>
     open(

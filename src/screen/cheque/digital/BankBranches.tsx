@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { BranchItem } from '../../../commons/components/BranchItem';
 import { EmptyState } from '../../../commons/components/EmptyState';
 import { InputWithIcon } from '../../../commons/components/InputWithIcon';
 import { svgIcons } from '../../../commons/components/svgIcons';
 import { fuzzySearch } from '../../../commons/helpers/fuzzySearch';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { colors } from '../../../commons/ui/theme';
 import { getBranches } from '../../../domain/branches/getBranches';
 import { useTranslation } from '../../../i18n';
@@ -39,8 +40,7 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
     setRefused(Boolean(said));
     setLoading(false);
   };
-  const open = useEffectEvent(() => isMissing && load());
-  useEffect(() => void open(), []);
+  useOnOpen(() => isMissing && load());
 
   const found = useMemo(
     () => (term ? fuzzySearch(list, term, searchKeys, 0.5) : list),

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { Cheque } from '../../../api/answers/cheques';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
+import type { AccountDto } from '../../../domain/records/records';
 import { resourcesI18n } from '../../../i18n';
 import { asked, bodyOf, hold, login, store } from '../../testing';
 import { dashboardChequeActions } from '../digitalChequeSlice';
@@ -123,6 +124,25 @@ describe('a drawer', () => {
   test('is led out when the cheque cannot be inquired', async () => {
     chooseLeaf('220120');
     await openPage('chequeGuarantorDetermination');
+    expect(pageInFront()).toBe('login');
+  });
+
+  test("reads a leaf's history, and is led out when it cannot be read again", async () => {
+    store.dispatch(dashboardChequeActions.getCurrentAccountInfo({ number: '1204418530' } as AccountDto));
+    chooseLeaf('220101');
+    await openPage('chequeHistoryManagement');
+    expect(bodyOf('Cheque/GetChequeHistory')).toEqual({
+      series: '2201',
+      serial: '220101',
+      accountInfo: { accountNumber: '1204418530' },
+    });
+    expect(screen.getByText('چک ثبت شده')).toBeTruthy();
+    await press(t('common.goBack'));
+
+    const answer = hold('Cheque/GetChequeHistory');
+    await openPage('chequeHistoryManagement');
+    expect(screen.queryByText('چک ثبت شده')).toBeNull();
+    await answer.lose();
     expect(pageInFront()).toBe('login');
   });
 

@@ -3,9 +3,9 @@ import { PIN } from '../../../../sandbox/books/accounts';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { getAccountList } from '../../../domain/records/lists/accountsListActions';
 import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bodyOf, hold, login, store } from '../../testing';
+import { actFor, asked, bodyOf, fetchMock, hold, login, store } from '../../testing';
 import { blockCheque } from './paperOperations';
-import { getChequeSerieList } from './reads';
+import { GetChequeHistory, getChequeSerieList } from './reads';
 
 const { t } = resourcesI18n;
 const confirm = () => press(t('main.confirm'));
@@ -88,6 +88,12 @@ describe("a customer's own books", () => {
     await press(t('main.ok'));
     expect(screen.getByText(t('common.noInternet'))).toBeTruthy();
     expect(screen.queryByText(t('ChequeScreen.emptyWarning'))).toBeNull();
+  });
+
+  test('a history refused without a reason gets the connection text', async () => {
+    fetchMock.mockResolvedValueOnce(new Response(JSON.stringify({ isSuccessful: false })));
+    await store.dispatch(GetChequeHistory(leaf));
+    expect(store.getState().chequeHistory.history.failure).toBe(t('main.connectionError'));
   });
 
   test('an amount goes out as digits, and zero is none', async () => {

@@ -1,11 +1,16 @@
 import { bankApi } from '../../../api/bankApi';
+import type { Envelope } from '../../../api/rows';
 import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
-import { shortReasonOf } from '../../../state/askBank';
+import { stringsI18n } from '../../../i18n';
+import { shortWordsOf } from '../../../state/askBank';
 import { defineRead } from '../defineRead';
 import type { OfLeaf } from '../reads';
 
 /** The pages of paper cheques show a failure themselves, in the bank's short words. */
-const toldByPage = { isQuiet: true, refusalText: shortReasonOf };
+const toldByPage = {
+  isQuiet: true,
+  refusalText: (said: Envelope) => shortWordsOf(said) || stringsI18n.t('main.connectionError'),
+};
 
 export const getChequeList = defineRead({
   ...toldByPage,
@@ -24,7 +29,7 @@ export const getChequeSerieList = defineRead({
   pick: ({ cheques }) => cheques ?? [],
 });
 
-export const getChequeHistory = defineRead({
+export const GetChequeHistory = defineRead({
   ...toldByPage,
   field: 'history',
   select: (state) => state.chequeHistory.history,

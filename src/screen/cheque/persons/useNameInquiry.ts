@@ -6,7 +6,7 @@ import type { AppThunk } from '../../../store';
 
 type Person = { idCode: string; idType: string; sayyadId?: string };
 
-const getInquiryName =
+const handleInquiryNationalCode =
   (person: Person, isWanted: () => boolean): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     const { said, failure } = await askBank(() => bankApi.getInquiryName(person));
@@ -26,7 +26,9 @@ export function useNameInquiry(
   const { idType, idCode } = person;
   const report = useEffectEvent((name?: string) => name && onName?.(name));
   const tell = useEffectEvent((isAsking: boolean) => onAsking?.(isAsking));
-  const inquire = useEffectEvent((isWanted: () => boolean) => dispatch(getInquiryName(person, isWanted)));
+  const inquire = useEffectEvent((isWanted: () => boolean) =>
+    dispatch(handleInquiryNationalCode(person, isWanted)),
+  );
 
   useEffect(() => {
     if (!idType || !idCode || idCode.length !== fullLength) return;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { ItemSelector } from '../../../commons/ktv/ItemSelector';
+import { ChoiceSheet } from '../../../commons/ktv/ChoiceSheet';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
@@ -45,26 +44,14 @@ export function ChequeAccountSelector<Account extends { number: string }>({
           <Text weight="Bold">{toFaDigit(value)}</Text>
         )}
       </Pressable>
-      <ItemSelector
-        popup={isOpen}
+      <ChoiceSheet
+        isOpen={isOpen}
         header={header}
-        data={accounts}
-        renderItem={({ number }, index) => (
-          <>
-            <Text
-              align="center"
-              color={number === value ? colors.black : colors.grayDarker}
-              style={{ padding: 14 }}
-            >
-              {toFaDigit(number)}
-            </Text>
-            {index < accounts.length - 1 && <DashedSeprator />}
-          </>
-        )}
-        onDismiss={(account) => {
-          setOpen(false);
-          if (account) onChange(account);
-        }}
+        items={accounts}
+        nameOf={({ number }) => toFaDigit(number)}
+        chosenName={toFaDigit(value)}
+        onChoose={onChange}
+        onClose={() => setOpen(false)}
       />
     </>
   );

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useAppDispatch } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import type { Read } from '../defineRead';
@@ -24,10 +25,9 @@ export function useInquiry<Question, Answer>(
   const { answer, isLoading, failure, ask } = useRead(read, questionOf(sayyadId));
   const shown = askedFor === sayyadId ? answer : undefined;
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     if (isHandedOver && !answer && !isLoading) void ask();
   });
-  useEffect(() => open(), []);
 
   async function inquire() {
     const told = await ask();

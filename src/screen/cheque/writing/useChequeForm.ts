@@ -7,7 +7,7 @@ import { getIbanError } from '../chakadFormHelpers';
 export const DESCRIPTION_LENGTH = 250;
 
 /** What is written on a cheque, be it paper or digital. Numbers are ASCII digits, the date is "1403/05/10". */
-export type ChequeValues = Record<'amount' | 'dueDate' | 'toIban' | 'description' | 'reasonCode', string>;
+type ChequeValues = Record<'amount' | 'dueDate' | 'toIban' | 'description' | 'reasonCode', string>;
 
 const required = (label: TextKey) =>
   resourcesI18n.t('validations.isRequired', { field: resourcesI18n.t(label) });

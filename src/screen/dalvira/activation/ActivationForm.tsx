@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { StandalonePage } from '../../../commons/components/StandalonePage';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation, useBackKey } from '../../../state/navigation';
 import type { useActivationForm } from './useActivationForm';

@@ -24,10 +24,10 @@ export function AddPage({ title, confirm, children }: Props) {
         leftView={<KTVIcon name="back" color={colors.white} onPress={navigation.goBack} />}
         centerView={<KTVTextTilte text={title} style={{ color: colors.white }} />}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 20, gap: 16 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 16 }}>
         {children}
       </ScrollView>
-      <View style={{ paddingHorizontal: 20, paddingVertical: 16 }}>
+      <View style={{ padding: 16 }}>
         <KTVButton buttonText={t('addNewDestinationCardScreen.confirm')} {...confirm} />
       </View>
     </Screen>

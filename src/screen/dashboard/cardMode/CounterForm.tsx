@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { FormBody } from '../../../commons/ktv/FormBody';
-import { SourceCard } from '../../../domain/counter/SourceCard';
+import { SourceCard } from './SourceCard';
 
 /** The card that pays, a service's fields below it, and the button at the foot. */
 export const CounterForm = ({ children, ...form }: ComponentProps<typeof FormBody>) => (
   <FormBody {...form}>
-    <SourceCard style={{ marginBottom: 8 }} />
+    <SourceCard />
     {children}
   </FormBody>
 );

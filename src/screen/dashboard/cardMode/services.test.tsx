@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { otherBanksCard, ownCard, saveCards } from '../../../domain/counter/testing';
+import { perform } from '../../../domain/operation/perform';
 import { stringsI18n, type TextKey } from '../../../i18n';
 import { asked, bodyOf, hold, store } from '../../testing';
 import { addBillToList } from './bill/dashboardPayBillActions';
@@ -80,7 +81,7 @@ describe('mobile credit', () => {
     async (voucherType, sent) => {
       const selectedOperator = { key: 'New', name: 'New', voucherType };
       const selectedCard = { number: cardInfo.pan };
-      await buyVoucher({ type: 'topUp', selectedOperator, selectedCard, amount: '10000', cardInfo }).send();
+      await perform(buyVoucher({ type: 'topUp', selectedOperator, selectedCard, amount: '10000', cardInfo }));
       expect(bodyOf('PurchaseVoucher/VC_TopUp').voucherType).toBe(sent);
     },
   );

@@ -12,8 +12,8 @@ import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart, digitsIn } from 
 import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { failureText } from '../../../commons/ui/failureText';
 import { Picture } from '../../../commons/ui/Picture';
@@ -162,13 +162,7 @@ export default function AddNewDashboardCard({
           onPress={editor.save}
         />
       </View>
-      <ModalMessage
-        isModalVisible={Boolean(editor.serverError)}
-        title={t('main.OPFailed')}
-        message={editor.serverError}
-        forceMessage
-        onDismiss={editor.hideError}
-      />
+      <FailureDialog text={editor.serverError} forceMessage onDismiss={editor.hideError} />
     </Screen>
   );
 }

@@ -13,6 +13,12 @@ const INQUIRY_DELAY = 500;
 
 type Inquiry = { cardNumber: string; isLoading?: boolean; owner?: string; errorName?: string };
 
+type Names = Partial<Record<'firstName' | 'lastName' | 'fullName', string | null>>;
+
+/** Of some holders the bank tells the whole name only. */
+const nameOf = ({ firstName, lastName, fullName }: Names) =>
+  [firstName, lastName].filter(Boolean).join(' ') || fullName || '';
+
 /** Whose card this is, once the number is whole. Only the answer for the number shown counts. */
 function useOwner(cardNumber: string): Partial<Inquiry> {
   const [inquiry, setInquiry] = useState<Inquiry>();
@@ -23,7 +29,7 @@ function useOwner(cardNumber: string): Partial<Inquiry> {
     const timer = setTimeout(() => {
       tell({ isLoading: true });
       getVCCardDestinationSummary({ pan: '' }, cardNumber, false, true, true).then(
-        (found) => tell({ owner: 'lastName' in found ? `${found.firstName} ${found.lastName}` : '' }),
+        (found) => tell({ owner: nameOf(found) }),
         (failure) => tell({ errorName: String(failure) }),
       );
     }, INQUIRY_DELAY);

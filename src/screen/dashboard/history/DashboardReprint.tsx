@@ -117,8 +117,8 @@ function ReprintItem({
           data={[{ title: t('Reprint.getReceipt'), onPress: () => onReceipt(item) }]}
         />
       </Row>
-      <Row>
-        <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.wide}>
+      <Row style={styles.details}>
+        <Text size={fonts.smallFont} color={colors.grayZambezi}>
           {`${t('Reprint.referenceNumber')} : ${item.retrievalReferenceNumber || '-'}`}
         </Text>
         <Text size={fonts.smallFont} color={colors.grayZambezi}>
@@ -131,8 +131,9 @@ function ReprintItem({
 
 const styles = StyleSheet.create({
   wide: { flex: 1 },
-  list: { padding: 12, paddingBottom: 80, gap: 10 },
+  list: { padding: 16, paddingBottom: 80, gap: 12 },
   item: { ...cardShadowStyle, padding: 12, gap: 8, borderRadius: 8, backgroundColor: colors.white },
+  details: { justifyContent: 'space-between', flexWrap: 'wrap', columnGap: 12 },
   // Side by side the sheet would cut the dates.
   days: { flexDirection: 'column', alignItems: 'stretch', gap: 16 },
   fields: { gap: 16, marginBottom: 24 },

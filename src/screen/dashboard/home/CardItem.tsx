@@ -26,11 +26,18 @@ export function CardItem({ card, deleteCard, editCard }: Props) {
   const size = useSize();
   const { cardNumber, cardName, owner, expYear, expMonth } = card;
   const inks = inksOf(cardNumber);
+  const isSmall = size.width < 240;
   return (
     <CardPicture cardNumber={cardNumber} style={size}>
-      <Row style={styles.row}>
+      <Row style={styles.top}>
         <Picture name={getCardBankLogo(cardNumber) ?? 'unknown_bank'} size={35} />
-        <Text color={inks.name} weight="Bold" numberOfLines={1} style={styles.wide}>
+        <Text
+          color={inks.name}
+          weight="Bold"
+          size={isSmall ? fonts.smallFont : undefined}
+          numberOfLines={2}
+          style={styles.wide}
+        >
           {cardName.trim()}
         </Text>
         <DropDown
@@ -44,7 +51,7 @@ export function CardItem({ card, deleteCard, editCard }: Props) {
           ]}
         />
       </Row>
-      <Text align="center" size={size.width < 240 ? fonts.largFont : fonts.xlargFont} color={inks.number}>
+      <Text align="center" size={isSmall ? fonts.largFont : fonts.xlargFont} color={inks.number}>
         {isolate(addCardSpaceSeparatorWithStart(cardNumber))}
       </Text>
       <Row style={styles.row}>
@@ -71,6 +78,7 @@ export function AddCardButton({ isLarge, onPress }: { isLarge?: boolean; onPress
 }
 
 const styles = StyleSheet.create({
+  top: { gap: 4 },
   row: { gap: 8 },
   wide: { flex: 1 },
   add: {

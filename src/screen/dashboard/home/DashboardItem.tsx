@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture, type PictureName } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
@@ -23,14 +23,16 @@ export function DashboardItem({ icon, text, disabled, onPress }: Props) {
   return (
     <Pressable disabled={disabled} onPress={onPress} style={[styles.tile, { width: size, height: size }]}>
       {icon && <Picture name={icon} size={30} color={disabled ? DISABLED : themeColors.secondaryColor} />}
-      <Text
-        align="center"
-        numberOfLines={2}
-        size={isTall() ? fonts.smallFont : fonts.verySmallFont}
-        color={disabled ? DISABLED : '#707070'}
-      >
-        {text}
-      </Text>
+      <View style={styles.label}>
+        <Text
+          align="center"
+          numberOfLines={2}
+          size={isTall() ? fonts.smallFont : fonts.verySmallFont}
+          color={disabled ? DISABLED : '#707070'}
+        >
+          {text}
+        </Text>
+      </View>
     </Pressable>
   );
 }
@@ -44,11 +46,13 @@ const styles = StyleSheet.create({
   grid: { alignSelf: 'center', flexWrap: 'wrap', gap: GAP, marginVertical: GAP },
   tile: {
     ...cardShadowStyle,
-    gap: 6,
     padding: 4,
+    paddingTop: 10,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
+  // Room for two lines, so that the icons of a row stand level.
+  label: { minHeight: 36, justifyContent: 'center' },
 });

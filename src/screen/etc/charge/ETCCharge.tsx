@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { conditionalCall } from '../../../api/channel';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolate } from '../../../commons/ui/isolate';
@@ -38,9 +38,7 @@ function Repeats() {
   const list = useAppSelector(selectUserEtcRepeatetiveList);
   const flags = useAppSelector(({ etc }) => etc);
 
-  useEffect(() => {
-    conditionalCall(() => dispatch(getRepList()));
-  }, [dispatch]);
+  useOnOpen(() => conditionalCall(() => dispatch(getRepList())));
 
   return (
     <RepetitiveList

@@ -1,17 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { CarPlate } from '../../../api/answers/tollTags';
 import { conditionalCall } from '../../../api/channel';
-import { toFaDigit } from '../../../bank/digits';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { TagRow } from '../../../domain/payees/tags/TagRow';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
@@ -83,7 +77,9 @@ export default function TagSelector({ navigation, route }: Props) {
       <RefreshableList
         data={entries}
         keyOf={({ number }, place) => `${number} ${place}`}
-        renderItem={(entry) => <TagRow {...entry} onPress={() => choose(entry)} />}
+        renderItem={(entry) => (
+          <TagRow number={entry.number} owner={entry.name} onPress={() => choose(entry)} />
+        )}
         isLoading={stored[loading]}
         isLoaded={isKnown || stored[loaded]}
         onRefresh={() => dispatch(load())}
@@ -94,38 +90,3 @@ export default function TagSelector({ navigation, route }: Props) {
     </Screen>
   );
 }
-
-function TagRow({ number, name, onPress }: Entry & { onPress: () => void }) {
-  const tag = <Picture name="etc_tag" size={20} color={colors.orangeTheme} />;
-  return (
-    <Pressable onPress={onPress}>
-      <Row style={styles.row}>
-        {name ? (
-          <>
-            <Picture name="account" size={18} color={colors.blue} />
-            <Text numberOfLines={1} style={{ flex: 1 }}>
-              {name}
-            </Text>
-          </>
-        ) : (
-          tag
-        )}
-        <Text weight="Bold" color={colors.blueDark}>
-          {toFaDigit(number)}
-        </Text>
-        {name ? tag : null}
-      </Row>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: {
-    ...cardShadowStyle,
-    minHeight: 56,
-    paddingHorizontal: 14,
-    gap: 8,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
-});

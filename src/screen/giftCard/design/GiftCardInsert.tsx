@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { Card } from '../card/Card';
 import { getSpecifications, type Mode } from '../giftCardActions';
+import { useLoad } from '../useLoad';
 import { useOffer } from '../useOffer';
 import { CategoryPanel } from './CategoryPanel';
 import { framesOf, toggleCategory } from './categories';
@@ -22,9 +23,11 @@ export default function GiftCardInsert({
   route,
 }: PageProps<'giftCardChoosingFrame', { type: Mode }>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const type = route.params?.type;
   const { images, imageCategories } = useAppSelector(({ gift }) => gift);
-  const { isLoading, failure, load } = useFrames(type, images.length > 0);
+  // A card's tile leads here without the list, which would have loaded the frames.
+  const { isLoading, failure, load } = useLoad(() => dispatch(getSpecifications(type)), images.length > 0);
   const { pictureAt } = useOffer();
   const [chosen, setChosen] = useState<string[]>();
   const [isExpanded, setExpanded] = useState(false);
@@ -74,22 +77,6 @@ export default function GiftCardInsert({
       />
     </Screen>
   );
-}
-
-/** A card's tile leads here without the list, which would have loaded them. */
-function useFrames(type: Mode | undefined, areThere: boolean) {
-  const dispatch = useAppDispatch();
-  const [state, setState] = useState({ isLoading: !areThere, failure: '' });
-
-  async function load() {
-    setState({ isLoading: true, failure: '' });
-    const failure = await dispatch(getSpecifications(type)).then(() => '', String);
-    setState({ isLoading: false, failure });
-  }
-
-  const open = useEffectEvent(() => areThere || load());
-  useEffect(() => void open(), []);
-  return { ...state, load };
 }
 
 const styles = StyleSheet.create({

@@ -47,6 +47,7 @@ export function SlidersColorPicker({ color, confirm }: { color: string; confirm:
             value={current[slider.part]}
             onValueChange={(value) => setCurrent((before) => ({ ...before, [slider.part]: value }))}
             color={colors.grayHeader}
+            thumbColor={colors.grayHeader}
             hidesTrack
           />
         </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import type { GiftCardOrder } from '../../../api/answers/giftCards';
 import { Picture, type PictureName } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
@@ -10,7 +10,7 @@ import { Card } from '../card/Card';
 import { amountText, useOffer } from '../useOffer';
 
 type Props = {
-  order: OrderedGiftCard;
+  order: GiftCardOrder;
   isOpen: boolean;
   onOpen: () => void;
   onSend: () => void;

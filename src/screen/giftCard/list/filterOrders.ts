@@ -1,4 +1,4 @@
-import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import type { GiftCardOrder } from '../../../api/answers/giftCards';
 import type { GiftCardFrame } from '../giftSlice';
 import { isSameId } from '../useOffer';
 
@@ -12,9 +12,9 @@ export const noCriteria: Criteria = { pan: '', text: '' };
 const fits = (entry: Entry | undefined, value: unknown) =>
   entry?.key === undefined || isSameId(entry.key, value);
 
-export function filterOrders(orders: OrderedGiftCard[], criteria: Criteria, frames: GiftCardFrame[]) {
+export function filterOrders(orders: GiftCardOrder[], criteria: Criteria, frames: GiftCardFrame[]) {
   const { pan, text, amount, occasion, status } = criteria;
-  const occasionOf = (order: OrderedGiftCard) =>
+  const occasionOf = (order: GiftCardOrder) =>
     frames.find(({ id }) => isSameId(id, order.giftCardProfileImageId))?.imageProfileSubCategoryId;
   return orders.filter(
     (order) =>

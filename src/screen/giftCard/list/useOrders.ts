@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { AppThunk } from '../../../store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
+import { useLoad } from '../useLoad';
 
 /** The orders can't be drawn without the frames. Those that are there will do, until fresh ones have come. */
 const loadList =
@@ -15,21 +15,12 @@ const loadList =
 export function useOrders(type?: Mode) {
   const dispatch = useAppDispatch();
   const { giftCards, loading, serverError } = useAppSelector(({ gift }) => gift);
-  const [own, setOwn] = useState({ isLoading: true, failure: '' });
-
-  async function load() {
-    setOwn({ isLoading: true, failure: '' });
-    const failure = await dispatch(loadList(type)).then(() => '', String);
-    setOwn({ isLoading: false, failure });
-  }
-
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  const own = useLoad(() => dispatch(loadList(type)));
 
   return {
     orders: giftCards,
     isLoading: own.isLoading || loading,
     failure: own.failure || serverError,
-    load,
+    load: own.load,
   };
 }

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import type { GiftCardOrder } from '../../../api/answers/giftCards';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { makeHarimReady, openAccountHarim } from '../../../domain/opening/openAccountHarim';
-import { digitsField } from '../../../domain/pin/secretField';
 import { otpSMSRetriever } from '../../../domain/pin/smsCodes';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
@@ -19,7 +19,7 @@ const APP_ID = 7;
 type Props = {
   isOpen: boolean;
   mode?: Mode;
-  order: OrderedGiftCard;
+  order: GiftCardOrder;
   /** The card's new second PIN. */
   pin: string;
   onClose: () => void;

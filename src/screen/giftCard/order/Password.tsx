@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import type { GiftCardOrder } from '../../../api/answers/giftCards';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import type { TextInput } from '../../../commons/ui/TextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';
@@ -17,7 +17,7 @@ const DIGITS = { min: 5, max: 12 };
 const blank = { pin: '', repeated: '' };
 
 /** A new order brings `body`. For a card that exists, `type` is "card" and the mode is `from`. */
-type Params = { type: Mode | 'card'; body: Priced; from: Mode; item: OrderedGiftCard };
+type Params = { type: Mode | 'card'; body: Priced; from: Mode; item: GiftCardOrder };
 
 /** Sets the second PIN of a gift card. */
 export default function Password({ navigation, route }: PageProps<'giftCardPassword', Params>) {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { useSelectedCard } from '../../../domain/counter/useSelectedCard';
 import { useSending } from '../../../domain/operation/useSending';
@@ -31,8 +32,7 @@ export function usePayment(type: Mode | undefined, body: Finished) {
   const pin = useCardPin({ ...payer, service: 'GiftCardRequest', amount: total, asksCvv2: false });
 
   const askFee = () => feeRequest.run(async () => setFee(await getFee(type)));
-  const open = useEffectEvent(askFee);
-  useEffect(() => void open(), []);
+  useOnOpen(askFee);
   useEffect(() => () => dispatch(emptySourceCard(type)), [dispatch, type]);
 
   function closeSheet() {

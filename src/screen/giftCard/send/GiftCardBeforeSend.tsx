@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { OrderedGiftCard } from '../../../api/answers/giftCards';
+import { useState } from 'react';
+import type { GiftCardOrder } from '../../../api/answers/giftCards';
 import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { useAsking } from '../../../commons/ktv/useAsking';
@@ -18,7 +19,7 @@ import { amountText, useOffer } from '../useOffer';
 import { SharedCard, useCardSharing } from './SharedCard';
 import { shareMessage, shareRows } from './shareRows';
 
-type Params = { type?: Mode; item: OrderedGiftCard; cardUri?: string };
+type Params = { type?: Mode; item: GiftCardOrder; cardUri?: string };
 
 /** Hands over a card from the list. */
 export default function GiftCardBeforeSend({ route }: PageProps<'giftCardBeforeSend', Params>) {
@@ -89,8 +90,7 @@ function useHandOver(type: Mode | undefined, id: number) {
 
   const fetchCvv2 = () =>
     run(async () => setFetched(await getCvv2(type, id).catch((text) => ({ message: String(text) }))));
-  const open = useEffectEvent(fetchCvv2);
-  useEffect(() => void open(), []);
+  useOnOpen(fetchCvv2);
 
   async function send() {
     if (os === 'android' && !(await askPermissions(['gallery'])))

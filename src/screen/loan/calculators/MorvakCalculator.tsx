@@ -1,20 +1,16 @@
-import { useState } from 'react';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { Card, FacilityPage, ResultRow } from './FacilityPage';
 import { DepositRows, PeriodSliders, PersonChoice, PlanAmount } from './planFields';
-import { morvak } from './plans';
 import { SegmentControl } from './SegmentControl';
-import { figure, usePlanForm } from './usePlanForm';
+import { useMorvakCalculator } from './useMorvakCalculator';
+import { figure } from './usePlanForm';
 
 export default function MorvakCalculator() {
   const { t } = useTranslation();
-  const form = usePlanForm();
-  const [rate, setRate] = useState(15);
-
-  const { deposit, loan, installment, alert } = morvak(form.inputs, rate);
-  const isFromDeposit = form.inputs.calcType === 'seporde';
+  const form = useMorvakCalculator();
+  const { rate, loan, installment } = form.result;
   const title = t('loan.morvakCalculatorTitle');
   const hint = [t('loan.morvakMainTitle'), t('loan.morvakMainSubtitle'), t('loan.morvakAccountNote')];
 
@@ -22,14 +18,7 @@ export default function MorvakCalculator() {
     <FacilityPage title={title} hint={hint.join('\n')}>
       <Card title={title}>
         <PersonChoice form={form} />
-        <PlanAmount
-          form={form}
-          placeholder={t(isFromDeposit ? 'loan.morvakDepositPlaceholder' : 'loan.morvakLoanPlaceholder')}
-          alert={form.textOf(alert)}
-          personAlert={
-            isFromDeposit && form.inputs.personality === 'legal' ? t('loan.morvakLegalPersonAlert') : ''
-          }
-        />
+        <PlanAmount form={form} />
         <Text color={colors.grayDarker}>{t('loan.morvakSelectRate')}</Text>
         <SegmentControl
           options={[15, 23].map((key) => ({
@@ -37,12 +26,12 @@ export default function MorvakCalculator() {
             label: t('loan.morvakRatePercent', { rate: figure(key) }),
           }))}
           value={rate}
-          onChange={setRate}
+          onChange={form.setRate}
         />
         <PeriodSliders form={form} shortest={2} />
       </Card>
       <Card title={t('loan.morvakReceivableLoan')}>
-        <DepositRows form={form} deposit={deposit} />
+        <DepositRows form={form} />
         <ResultRow label={t('loan.morvakInterestRate')} value={figure(rate)} unit={t('loan.morvakPercent')} />
         <ResultRow label={t('loan.morvakReceivableLoan')} value={figure(loan)} unit={t('loan.rial')} />
         <ResultRow

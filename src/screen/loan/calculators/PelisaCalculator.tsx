@@ -1,18 +1,14 @@
-import { useState } from 'react';
 import { useTranslation } from '../../../i18n';
 import { Card, FacilityPage, ResultRow } from './FacilityPage';
 import { DepositRows, PeriodSliders, PersonChoice, PlanAmount } from './planFields';
-import { pelisa } from './plans';
 import { SegmentControl } from './SegmentControl';
-import { figure, usePlanForm } from './usePlanForm';
+import { usePelisaCalculator } from './usePelisaCalculator';
+import { figure } from './usePlanForm';
 
 export default function PelisaCalculator() {
   const { t } = useTranslation();
-  const form = usePlanForm('1000000000');
-  const [feeRate, setFeeRate] = useState(0);
-
-  const { deposit, loan, alert, hasAmountError } = pelisa(form.inputs, feeRate);
-  const alertMessage = form.textOf(alert);
+  const form = usePelisaCalculator();
+  const { feeRate, loan } = form.result;
   const title = t('loan.pelisaCalculatorTitle');
 
   return (
@@ -22,19 +18,13 @@ export default function PelisaCalculator() {
         <SegmentControl
           options={[0, 4].map((key) => ({ key, label: t('loan.pelisaFeeRate', { rate: figure(key) }) }))}
           value={feeRate}
-          onChange={setFeeRate}
+          onChange={form.setFeeRate}
         />
-        <PlanAmount
-          form={form}
-          placeholder={t('loan.pelisaAmountPlaceholder')}
-          error={hasAmountError ? alertMessage : ''}
-          alert={hasAmountError ? '' : alertMessage}
-          personAlert={form.inputs.personality === 'legal' ? t('loan.pelisaLegalPersonAlert') : ''}
-        />
+        <PlanAmount form={form} />
         <PeriodSliders form={form} shortest={1} />
       </Card>
       <Card title={t('loan.morvakReceivableLoan')}>
-        <DepositRows form={form} deposit={deposit} />
+        <DepositRows form={form} />
         <ResultRow label={t('loan.morvakReceivableLoan')} value={figure(loan)} unit={t('loan.rial')} />
       </Card>
     </FacilityPage>

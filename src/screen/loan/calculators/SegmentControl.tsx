@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { colors, fonts } from '../../../commons/ui/theme';
 
 type Props<Key> = { options: { key: Key; label: string }[]; value: Key; onChange: (key: Key) => void };
 
@@ -18,6 +18,7 @@ export const SegmentControl = <Key extends string | number>({ options, value, on
         style={[styles.option, key === value && { backgroundColor: colors.orangeNewLight }]}
       >
         <Text
+          size={fonts.smallFont}
           align="center"
           weight={key === value ? 'Bold' : 'Medium'}
           color={key === value ? colors.orangeTheme : colors.grayDarker}

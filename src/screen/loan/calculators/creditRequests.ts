@@ -16,7 +16,7 @@ type Loose = Record<string, unknown> | null | undefined;
 
 const numberOf = (value: unknown) => (value === null || value === '' ? Number.NaN : Number(value));
 
-export const normalizeLoanTypes = (list: unknown): CreditLoanType[] =>
+const normalizeLoanTypes = (list: unknown): CreditLoanType[] =>
   (Array.isArray(list) ? list : [])
     .map((one: Loose) => ({
       mcdsLoanTypeId: numberOf(one?.mcdsLoanTypeId ?? one?.McdsLoanTypeId ?? one?.id ?? one?.Id),

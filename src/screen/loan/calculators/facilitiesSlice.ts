@@ -25,7 +25,7 @@ type Application = {
 
 const name = createReduxConstant('FACILITIES');
 
-export const facilitiesTypes = {
+const facilitiesTypes = {
   SET_LOAN_TYPES: name('SET_LOAN_TYPES'),
   SET_MAJORS: name('SET_MAJORS'),
   SET_LOAN_TYPES_DATES_RANGE: name('SET_LOAN_TYPES_DATES_RANGE'),

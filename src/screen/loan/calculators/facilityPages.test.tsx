@@ -113,3 +113,18 @@ test('the score form leads from the score over the inquiries to the confirmed va
   await press(t('main.yes'));
   expect(wishes.validation.mock.lastCall?.[0]).toMatchObject({ ...application, selectedLoanType });
 });
+
+test('Morvak tells too small a deposit in a box, Pelisa at the field', async () => {
+  const amount = '۱۰۰,۰۰۰,۰۰۰';
+  await openPage('morvakCalculator');
+  await fill(t('loan.morvakDepositPlaceholder'), '99999999');
+  expect(screen.getByText(t('loan.morvakMinDepositAlert', { amount }))).toBeTruthy();
+  await fill(t('loan.morvakDepositPlaceholder'), '100000000');
+  expect(screen.getByText('۵,۲۳۶,۵۵۸')).toBeTruthy();
+
+  await openPage('pelisaCalculator');
+  expect(screen.getByText('۴۵۰,۰۰۰,۰۰۰')).toBeTruthy();
+  await fill(t('loan.pelisaAmountPlaceholder'), '99999999');
+  expect(screen.getByLabelText(t('loan.pelisaMinDepositAlert', { amount }))).toBeTruthy();
+  expect(screen.queryByText(t('loan.pelisaMinDepositAlert', { amount }))).toBeNull();
+});

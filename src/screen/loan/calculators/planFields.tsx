@@ -18,17 +18,16 @@ export function PersonChoice({ form }: Props) {
         { key: 'real', label: t('loan.morvakRealPerson') },
         { key: 'legal', label: t('loan.morvakLegalPerson') },
       ]}
-      value={form.inputs.personality}
+      value={form.personality}
       onChange={form.setPersonality}
     />
   );
 }
 
-type AmountProps = Props & { placeholder: string; error?: string; alert: string; personAlert: string };
-
 /** Which amount is given, that amount, and what there is to say about it. */
-export function PlanAmount({ form, placeholder, error, alert, personAlert }: AmountProps) {
+export function PlanAmount({ form }: Props) {
   const { t, isRtl } = useTranslation();
+  const { amountInWords, alertMessage, personAlertMessage, hasAmountError } = form.result;
   return (
     <>
       <SegmentControl
@@ -36,36 +35,36 @@ export function PlanAmount({ form, placeholder, error, alert, personAlert }: Amo
           { key: 'seporde', label: t('loan.morvakDepositAmount') },
           { key: 'loan', label: t('loan.morvakRequestedLoan') },
         ]}
-        value={form.inputs.calcType}
+        value={form.calcType}
         onChange={form.setCalcType}
       />
       <AmountField
         value={form.amountInput}
         onChange={form.handleAmountChange}
         maxDigits={14}
-        placeholder={placeholder}
+        placeholder={form.amountPlaceholder}
         rightText=""
-        errorMessage={error}
+        errorMessage={hasAmountError ? alertMessage : ''}
       />
-      {!!form.amountInWords && (
+      {!!amountInWords && (
         <Text size={fonts.smallFont} color={colors.grayDarker}>
           {/* The words are Persian: without the mark an English line would run from the right. */}
-          {isRtl ? form.amountInWords : `\u200e${form.amountInWords}`}
+          {isRtl ? amountInWords : `\u200e${amountInWords}`}
         </Text>
       )}
-      {!!alert && (
+      {!!alertMessage && !hasAmountError && (
         <Text
           role="alert"
           size={fonts.smallFont}
           color={colors.dangerBorder}
           style={[styles.box, styles.red]}
         >
-          {alert}
+          {alertMessage}
         </Text>
       )}
-      {!!personAlert && (
+      {!!personAlertMessage && (
         <Text size={fonts.smallFont} color={colors.darkOrange} style={styles.box}>
-          {personAlert}
+          {personAlertMessage}
         </Text>
       )}
     </>
@@ -78,13 +77,13 @@ export function PeriodSliders({ form, shortest }: Props & { shortest: number }) 
     {
       label: t('loan.morvakDepositPeriod'),
       ...{ min: shortest, max: 12, step: 1 },
-      value: form.inputs.period,
+      value: form.period,
       onValueChange: form.setPeriod,
     },
     {
       label: t('loan.morvakRepaymentPeriod'),
       ...{ min: 12, max: 60, step: 6 },
-      value: form.inputs.repayment,
+      value: form.repayment,
       onValueChange: form.setRepayment,
     },
   ];
@@ -97,9 +96,10 @@ export function PeriodSliders({ form, shortest }: Props & { shortest: number }) 
 }
 
 /** The rows with which both results begin. */
-export function DepositRows({ form, deposit }: Props & { deposit: number | null }) {
+export function DepositRows({ form }: Props) {
   const { t } = useTranslation();
-  const { period, repayment } = form.inputs;
+  const { period, repayment } = form;
+  const { deposit } = form.result;
   const months = t('loan.morvakMonth');
   return (
     <>

@@ -34,7 +34,7 @@ const depositFor = (loan: number, thousandths: number) =>
   thousandths && Number((BigInt(loan) * 1000n + BigInt(thousandths - 1)) / BigInt(thousandths));
 
 /** The monthly instalment of an annuity, at a yearly rate in percent. */
-export function calcInstallment(principal: number, rate: number, months: number) {
+function calcInstallment(principal: number, rate: number, months: number) {
   if (!principal || !months) return 0;
   const monthly = rate / 1200;
   const growth = (1 + monthly) ** months;

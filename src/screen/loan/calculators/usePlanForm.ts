@@ -1,13 +1,27 @@
 import { useState } from 'react';
 import { addCommas, toPersian } from '../../../bank/digits';
 import { numberInWords } from '../../../bank/persianWords';
-import { useTranslation } from '../../../i18n';
+import { resourcesI18n, useTranslation } from '../../../i18n';
 import type { Alert, PlanInputs } from './plans';
 
 /** Whole, grouped, and in Persian digits whatever the language. */
 export const figure = (value: number) => toPersian(addCommas(Math.round(value)));
 
-export type PlanForm = ReturnType<typeof usePlanForm>;
+export const alertText = (alert?: Alert) =>
+  alert ? resourcesI18n.t(alert.text, { amount: figure(alert.amount) }) : '';
+
+/** What the fields that both calculators share read of either's hook. */
+export type PlanForm = Omit<ReturnType<typeof usePlanForm>, 'inputs' | 'amountInWords'> & {
+  amountPlaceholder: string;
+  result: {
+    deposit: number | null;
+    amountInWords: string;
+    alertMessage: string;
+    personAlertMessage: string;
+    /** The alert is shown at the field. */
+    hasAmountError?: boolean;
+  };
+};
 
 /** What both calculators ask for. Each adds its own rate. */
 export function usePlanForm(firstAmount = '') {
@@ -24,8 +38,11 @@ export function usePlanForm(firstAmount = '') {
     ...[numberInWords(amountInput.slice(0, -1)), t('loan.morvakToman')],
   ];
 
+  const choices = { personality, calcType, period, repayment };
+
   return {
-    inputs: { personality, calcType, period, repayment, amount },
+    ...choices,
+    inputs: { ...choices, amount },
     setPersonality,
     setCalcType,
     setPeriod,
@@ -33,6 +50,5 @@ export function usePlanForm(firstAmount = '') {
     amountInput,
     handleAmountChange,
     amountInWords: amount >= 999 ? words.join(' ') : '',
-    textOf: (alert?: Alert) => (alert ? t(alert.text, { amount: figure(alert.amount) }) : ''),
   };
 }

@@ -47,7 +47,7 @@ export function FacilitiesItemInfo({ item, index, ...place }: Place & { item: Li
             <Text
               weight="Bold"
               color={btnDisable ? colors.redError : colors.blue}
-              numberOfLines={1}
+              numberOfLines={2}
               style={{ flexShrink: 1 }}
             >
               {accountTypeTitle}
@@ -62,19 +62,20 @@ export function FacilitiesItemInfo({ item, index, ...place }: Place & { item: Li
           <Pressable
             accessibilityLabel={t('common.share')}
             disabled={!shareTouchable}
-            hitSlop={8}
             onPress={shareCardInfo}
+            style={styles.control}
           >
             <Picture name="share" size={20} color={tint(shareTouchable)} />
           </Pressable>
           <Menu
             accessibilityLabel={t('common.options')}
             disabled={btnDisable}
-            hitSlop={8}
             items={item.loanIdType === 'MyAccount' ? [...settingData, pinChange] : settingData}
-            offset={{ top: 24, left: isRtl ? 0 : -150 }}
+            offset={{ top: 31, left: isRtl ? 0 : -150 }}
           >
-            <Picture name="setting" size={20} color={tint(shareTouchable)} />
+            <View style={styles.control}>
+              <Picture name="setting" size={20} color={tint(shareTouchable)} />
+            </View>
           </Menu>
         </Row>
         <View pointerEvents="none">
@@ -149,8 +150,10 @@ const Action = ({ icon, text, disabled = false, onPress }: ActionProps) => (
 const styles = StyleSheet.create({
   card: { ...cardShadowStyle, borderRadius: 3, backgroundColor: colors.white },
   face: { paddingHorizontal: 12, paddingBottom: 10 },
-  head: { height: 46, gap: 18 },
+  head: { minHeight: 46, paddingVertical: 6 },
   title: { flex: 1, gap: 6 },
+  // As much room as the picture that refreshes has around it.
+  control: { padding: 7 },
   info: { height: 29, gap: 8 },
   bar: { height: BAR_HEIGHT, borderTopWidth: 1, borderTopColor: colors.grayLightBorder },
   action: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', gap: 4 },

@@ -6,7 +6,7 @@ import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { getLoanList } from '../loanActions';
@@ -69,17 +69,18 @@ export function LoanRows({ list, ...place }: Props) {
 
 function EmptyLoanList() {
   const { t } = useTranslation();
+  const look = { size: fonts.smallFont, color: colors.grayDarker };
   return (
     <View style={styles.empty}>
-      <Text align="center" color={colors.grayDarker}>
+      <Text {...look} align="center">
         {t('Loan.emptyWarningListFirst')}
       </Text>
       <Row style={{ gap: 6 }}>
-        <Text color={colors.grayDarker}>{t('Loan.emptyWarningListSecond')}</Text>
+        <Text {...look}>{t('Loan.emptyWarningListSecond')}</Text>
         <View style={styles.plus}>
           <Picture name="plus" size={16} color={colors.white} />
         </View>
-        <Text color={colors.grayDarker}>{t('Loan.emptyWarningListThird')}</Text>
+        <Text {...look}>{t('Loan.emptyWarningListThird')}</Text>
       </Row>
     </View>
   );
@@ -91,7 +92,8 @@ const styles = StyleSheet.create({
   empty: {
     ...cardShadowStyle,
     alignItems: 'center',
-    padding: 20,
+    paddingVertical: 20,
+    paddingHorizontal: 8,
     gap: 6,
     borderRadius: 3,
     backgroundColor: colors.white,

@@ -15,7 +15,7 @@ const SHARE_REST = 500;
 
 export type Info = { label: string; value: string; icon: PictureName; rightText?: string };
 
-export function makeShareMessage(item: LoanListItem) {
+function makeShareMessage(item: LoanListItem) {
   const { t } = resourcesI18n;
   const { accountNumber, cardNumber, ibanNumber, firstName, familyName } = item;
   const lines = [
@@ -52,7 +52,9 @@ export function useFacilitiesItemInfo(item: LoanListItem, { isMine, loanType }: 
   const { t } = useTranslation();
   const [isSharing, setSharing] = useState(false);
   const isComplete = Boolean(item.accountNumber && item.cardNumber && item.firstName);
-  const title = [item.accountTypeTitle, !isMine && borrowerOf(item)].filter(Boolean).join(' - ');
+  // A title that needs a second line breaks before the name, not within it.
+  const borrower = !isMine && borrowerOf(item).replace(/ /g, '\u00a0');
+  const title = [item.accountTypeTitle, borrower].filter(Boolean).join(' - ');
 
   const rows: Info[] = [
     { label: t('Loan.account'), value: item.accountNumber, icon: 'hand_coin' },

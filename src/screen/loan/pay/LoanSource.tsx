@@ -45,6 +45,7 @@ export default function LoanSource({ navigation, route }: Props) {
         {...lists[0]}
         items={items.filter(({ services }) => services?.some(({ key }) => key === PAYING_SERVICE[kind]))}
         searched={({ number, type, name }) => [number, type, name]}
+        footerText={t('Loan.updateList')}
         renderItem={(item) => (
           <SelectAccListItem title={item.type} number={item.number} onPress={() => choose(item)}>
             <SourceBalance item={item} getBalance={getBalance} missingText={t('Loan.errorBalance')} />

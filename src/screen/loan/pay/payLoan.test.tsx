@@ -140,6 +140,19 @@ test.each([
   expect(loanAccounts.select(store.getState()).some((one) => one.number === number)).toBe(stays);
 });
 
+test('the saved loans load as a whole: half a load is not kept, and an update asks for both', async () => {
+  const before = form();
+  const cards = hold('AocPicker/GetCards');
+  await openPage('loanDest');
+  await cards.lose();
+  await press(t('main.ok'));
+  expect(form().TashilatiAccounts).toBe(before.TashilatiAccounts);
+
+  await press(t('Loan.updateList'));
+  expect(form().TashilatiAccounts).not.toBe(before.TashilatiAccounts);
+  expect(form().TashilatiCards).not.toBe(before.TashilatiCards);
+});
+
 test.each([
   [{}, undefined],
   [{ destSelected: true }, '7700066210'],

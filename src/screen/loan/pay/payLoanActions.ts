@@ -56,6 +56,13 @@ export const loanCards = savedList<DestinationKind>({
   select: selectUserPayLoanDestTashilatiCards,
 });
 
+export const getLoanDest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const keepAccounts = await loanAccounts.read()(dispatch, getState);
+  const keepCards = await loanCards.read()(dispatch, getState);
+  keepAccounts();
+  keepCards();
+};
+
 export type Instalment = {
   source: LoanSource;
   loan: LoanStatus;

@@ -23,7 +23,7 @@ export default function LoanStatus({ navigation, route }: PageProps<'loanStatus'
   return (
     <Screen>
       <BackHeader title={t('Loan.loanStatus')} onBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {numbers.map(([label, field]) => (
           <StatusLine
             key={label}

@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
-import { Animated } from 'react-native';
 import { IconWithText } from '../../../commons/components/IconWithText';
 import { KTVIcon } from '../../../commons/ktv/KTVIcon';
 import { KTVLogo } from '../../../commons/ktv/KTVLogo';
 import { KTVLogoContainer } from '../../../commons/ktv/KTVLogoContainer';
 import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../../commons/ktv/Screen';
-import { useFlip } from '../../../commons/ui/useFlip';
+import { FlipView, useFlip } from '../../../commons/ui/useFlip';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { usesAndroidRoad } from '../../../platform/os';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -62,13 +61,13 @@ export default function Registration({ navigation }: PageProps<'register'>) {
   const dispatch = useAppDispatch();
   const { Step, title, former } = steps[useAppSelector(({ registration }) => registration.step)];
   const form = useRegistration();
-  const { flip, style } = useFlip();
+  const { flip, style } = useFlip(1000);
   useMissingConfigs();
   useConfigsLanguage();
 
   return (
     <Screen>
-      <Animated.View style={[{ flex: 1 }, style, { transform: [{ perspective: 1000 }, ...style.transform] }]}>
+      <FlipView style={[{ flex: 1 }, style]}>
         <KTVLogoContainer
           headerRotate={false}
           headerLeftView={
@@ -102,7 +101,7 @@ export default function Registration({ navigation }: PageProps<'register'>) {
           />
           <Step {...form} />
         </KTVLogoContainer>
-      </Animated.View>
+      </FlipView>
     </Screen>
   );
 }

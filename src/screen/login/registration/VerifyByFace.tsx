@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { formStyle } from '../../../commons/ktv/LogoFrame';
 import { FacePreparations } from '../../../domain/face/FacePreparations';
-import { formStyle } from '../LoginFrame';
-import { useFaceActivation } from './useFaceActivation';
+import { useVerifyByFace } from './useVerifyByFace';
 
 /** Lets the customer prepare for the film of their face, then makes it. */
 export function VerifyByFace() {
-  const { isLoading, identify } = useFaceActivation();
+  const { isLoading, identify } = useVerifyByFace();
   return (
     <View style={formStyle}>
       <FacePreparations isLoading={isLoading} onIdentify={() => identify()} />

@@ -3,11 +3,11 @@ import { toPersian } from '../../../bank/digits';
 import { isOlvana } from '../../../bank/environment';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { formStyle } from '../../../commons/ktv/LogoFrame';
 import { Text } from '../../../commons/ui/Text';
 import { themeColors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { usesAndroidRoad } from '../../../platform/os';
-import { formStyle } from '../LoginFrame';
 import { useVerifyBySms } from './useVerifyBySms';
 
 /** Asks for the activation code that the bank has sent. */
@@ -27,7 +27,7 @@ export function VerifyBySms() {
       </View>
       <KTVTextInput
         input={verification.code}
-        onChangeText={verification.changeCode}
+        onChangeText={verification.handleCodeChange}
         errorMessage={verification.isIncomplete ? t('validations.isRequired', { field: codeName }) : ''}
         placeholder={codeName}
         icon="password"
@@ -40,14 +40,14 @@ export function VerifyBySms() {
         buttonText={t('common.submit')}
         disable={verification.isVerifyDisabled}
         loading={isChecking}
-        onPress={verification.submit}
+        onPress={verification.handlePress}
       />
       <KTVButton
         buttonText={t('registration.resendActivationCode')}
         color={themeColors.secondaryColor}
         disable={verification.isResendDisabled}
         loading={isSending}
-        onPress={verification.resend}
+        onPress={verification.sendSms}
       />
       {!!timeLeft && (
         <Text align="center" color={themeColors.secondaryColor}>
@@ -55,7 +55,10 @@ export function VerifyBySms() {
         </Text>
       )}
       {usesAndroidRoad && (
-        <KTVButton buttonText={t('faceDetection.identification')} onPress={verification.verifyByFace} />
+        <KTVButton
+          buttonText={t('faceDetection.identification')}
+          onPress={verification.handleFaceDetection}
+        />
       )}
       <Text align="center">{verification.warning}</Text>
     </View>

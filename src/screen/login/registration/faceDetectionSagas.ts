@@ -13,7 +13,7 @@ const { httpService } = new BaseAPI({ suffix: 'FaceDetection' });
 
 type Registration = { nationalCardSerial: string; nationalCode: string; ticket: string };
 
-export const FaceDetectionServiceProvider = {
+const FaceDetectionServiceProvider = {
   faceDetectionRegister: (body: Registration) => httpService.post<Answer<FaceRegistration>>('Register', body),
 };
 

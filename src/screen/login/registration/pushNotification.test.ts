@@ -17,6 +17,7 @@ test('the bank gives the phone an identifier', async () => {
   await keep({ mobileNumber: '09120000001' });
   await register();
   expect(asked()).toEqual(['registration/devices']);
+  expect(received().path).toBe('registration/devices?lang=fa');
   expect(received().body).toEqual({ brand: 'Olvana', mobileNumber: '09120000001', token: 'push-token' });
   expect(await secureStorage.getItem('deviceIdentifier')).toEqual(expect.any(String));
 });

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { sentSms } from '../../../../sandbox/books/sms';
 import { resourcesI18n } from '../../../i18n';
@@ -6,9 +7,10 @@ import { keychain } from '../../../platform/keychain';
 import { ADD_CARD_TO_DASHBOARD } from '../../../state/actionTypes';
 import { runTimer } from '../../../state/slices/timer';
 import { plainStorage, secureStorage } from '../../../storage';
-import { asked, bank, hold, keep, store } from '../../testing';
+import { asked, bank, hold, keep, received, store } from '../../testing';
 import { type CustomerData, registrationActions, smsRequestOf } from './registrationSlice';
 import { useActivationCode } from './useActivationCode';
+import { useVerifyBySms } from './useVerifyBySms';
 import './pushNotification';
 import './registrationSagas';
 
@@ -20,6 +22,10 @@ jest.mock('../../../platform/device', () => ({
 jest.mock('../../../state/slices/timer', () => ({
   ...jest.requireActual('../../../state/slices/timer'),
   runTimer: jest.fn(),
+}));
+jest.mock('../../../state/navigation', () => ({
+  ...jest.requireActual('../../../state/navigation'),
+  useAppNavigation: () => ({ replace: jest.fn() }),
 }));
 jest.mock('../../../platform/push', () => ({ push: { getToken: async () => 'push-token' } }));
 
@@ -46,10 +52,9 @@ const requestSms = async () => {
   await waitFor(() => expect(store.getState().common.loading).toBe(false));
   return sentSms(bank)[0].text;
 };
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const enterCodes = (onActivated: () => void) =>
-  renderHook(() => useActivationCode(onActivated), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  }).result;
+  renderHook(() => useActivationCode(onActivated), { wrapper }).result;
 const settled = () => waitFor(() => expect(registration().loading).toBe(false));
 const checks = () => asked().filter((path) => path.endsWith('validatesms2')).length;
 
@@ -79,15 +84,15 @@ test('the code from the second SMS activates the phone, with one check for each 
 
 test('a ninth digit replaces the first, and only the button checks a code again', async () => {
   const field = enterCodes(jest.fn());
-  act(() => field.current.submit());
+  act(() => field.current.handlePress());
   expect([field.current.isIncomplete, checks()]).toEqual([true, 0]);
   // The field reports each change twice.
   for (const text of ['۱۲۳۴۵۶۷۸', '12345678', '123456789', '123456789']) {
-    act(() => field.current.changeCode(text));
+    act(() => field.current.handleCodeChange(text));
     await settled();
   }
   expect([field.current.code, field.current.isIncomplete, checks()]).toEqual(['23456789', false, 2]);
-  act(() => field.current.submit());
+  act(() => field.current.handlePress());
   await settled();
   expect(checks()).toBe(3);
 });
@@ -97,12 +102,19 @@ test('a digit too many during the check does not cost the activation', async () 
   const field = enterCodes(onActivated);
   const [code] = (await requestSms()).match(/\d{8}/) ?? [''];
   const answer = hold('activation/validatesms2');
-  act(() => field.current.changeCode(code));
+  act(() => field.current.handleCodeChange(code));
   await answer.asked();
-  act(() => field.current.changeCode(`${code}1`));
+  act(() => field.current.handleCodeChange(`${code}1`));
   await answer.release();
   await waitFor(() => expect(onActivated).toHaveBeenCalledTimes(1));
   expect([field.current.code, checks()]).toEqual([code, 1]);
+});
+
+test('another SMS is asked for with both codes, the empty one too', async () => {
+  const { result } = renderHook(useVerifyBySms, { wrapper });
+  act(() => result.current.sendSms());
+  await waitFor(() => expect(registration().step).toBe('VERIFY_BY_SMS'));
+  expect(received().body).toMatchObject({ ...iranian, sendSms: true });
 });
 
 test('without an SMS the way leads to the face', async () => {

@@ -25,7 +25,7 @@ const signedPost = <Fields>(path: string, body: object, ...signed: (string | num
     headers: generateSecureHeaders(signed.map((value) => value ?? '').join('#')),
   });
 
-export const RegistrationServiceProvider = {
+const RegistrationServiceProvider = {
   sendSms: (request: SmsRequest) => {
     const { nationalCode, mobileNumber, customerCode, enviroment, os } = request;
     const modelNumber = deviceModel();

@@ -3,7 +3,7 @@ import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { registrationActions } from './registrationSlice';
 
-const LENGTH = 8;
+export const CODE_LENGTH = 8;
 
 /**
  * The activation code, typed or read from SMS. A complete code is checked by itself, but only once: the
@@ -19,7 +19,7 @@ export function useActivationCode(onActivated: () => void) {
 
   const submit = (activationCode = code) => {
     setSubmitted(true);
-    if (activationCode.length < LENGTH) return;
+    if (activationCode.length < CODE_LENGTH) return;
     checked.current = activationCode;
     const check = { ...customerData, ticket: activationTicket, activationCode, callback: onActivated };
     dispatch(registrationActions.checkCode(check));
@@ -27,15 +27,15 @@ export function useActivationCode(onActivated: () => void) {
 
   /** Of more digits the last ones count: they are the newest. */
   const enter = (digits: string) => {
-    const newest = digits.slice(-LENGTH);
+    const newest = digits.slice(-CODE_LENGTH);
     setCode(newest);
-    if (newest.length === LENGTH && newest !== checked.current) submit(newest);
+    if (newest.length === CODE_LENGTH && newest !== checked.current) submit(newest);
   };
 
   return {
     code,
-    isIncomplete: wasSubmitted && code.length < LENGTH,
-    changeCode: (text: string) => {
+    isIncomplete: wasSubmitted && code.length < CODE_LENGTH,
+    handleCodeChange: (text: string) => {
       // One more digit would end the check under way, and the news that the phone is activated with it.
       if (!loading) enter(digitsIn(text));
     },
@@ -46,6 +46,6 @@ export function useActivationCode(onActivated: () => void) {
       enter(received.current);
     },
     /** Checks the code whether or not it was checked before. */
-    submit: () => submit(),
+    handlePress: () => submit(),
   };
 }

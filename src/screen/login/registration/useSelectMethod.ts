@@ -20,7 +20,7 @@ export function useSelectMethod() {
   };
 
   return {
-    methods: registerModels?.filter(({ isEnable }) => isEnable) ?? [],
+    methods: registerModels?.filter((method) => method?.isEnable) ?? [],
     isLoading,
     loadingMethod: isLoading ? pressed : undefined,
     onPressMethod,

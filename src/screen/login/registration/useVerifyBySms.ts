@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useSmsListener } from '../useSmsListener';
 import { registrationActions, smsRequestOf } from './registrationSlice';
-import { useActivationCode } from './useActivationCode';
+import { CODE_LENGTH, useActivationCode } from './useActivationCode';
 
 export function useVerifyBySms() {
   const dispatch = useAppDispatch();
@@ -25,12 +25,13 @@ export function useVerifyBySms() {
     isChecking,
     /** Until another code can be asked for. */
     timeLeft: isTimerDone ? undefined : displayedTimer,
-    isVerifyDisabled: isSending || code.code.length < 8,
+    isVerifyDisabled: isSending || code.code.length < CODE_LENGTH,
     isResendDisabled: isSending || isChecking || !isTimerDone,
-    resend: () => {
+    sendSms: () => {
       setSent(sent + 1);
-      dispatch(registrationActions.sendSms(smsRequestOf(customerData, true)));
+      // Unlike the first request, this one names the empty code too.
+      dispatch(registrationActions.sendSms({ ...customerData, ...smsRequestOf(customerData, true) }));
     },
-    verifyByFace: () => dispatch(registrationActions.changeStep('VERIFY_BY_FACE')),
+    handleFaceDetection: () => dispatch(registrationActions.changeStep('VERIFY_BY_FACE')),
   };
 }

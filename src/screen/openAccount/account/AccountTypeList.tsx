@@ -41,7 +41,7 @@ function AccountTypeItem({ item, onSelect }: Choice & { item: AccountProfile }) 
         {item.accountProfileName}
       </Text>
       <Text size={fonts.smallFont} color={colors.orangeTheme} align="center">
-        {`(${t('OpenAccount.minBalance')} ${least} ${t('main.rial')})`}
+        {`(${t('OpenAccount.minBalance')} ${least}\u00a0${t('main.rial')})`}
       </Text>
       <Text size={fonts.smallFont} color={colors.grayZambezi} align="center">
         {`${toFaDigit(item.interestCalcRate ?? 0)}% ${t('OpenAccount.interestCalcRate')}`}

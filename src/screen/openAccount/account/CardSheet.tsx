@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { addCardSeprator } from '../../../bank/digits';
 import { fieldLengthLimits } from '../../../bank/validationRules';
+import { digitsField } from '../../../commons/ktv/digitsField';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Row } from '../../../commons/ui/Row';
-import { PinFailure } from '../../../domain/pin/PinFailure';
-import { digitsField } from '../../../domain/pin/secretField';
 import { useTranslation } from '../../../i18n';
 import type { FieldHandle } from '../pieces/DateParts';
 import type { CardField, PayingCard } from './usePayingCard';
@@ -75,7 +75,7 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
         />
         <KTVButton buttonText={t('OpenAccount.confirm')} disable={!card.isFilled} onPress={onConfirm} />
       </FormSheet>
-      <PinFailure {...card.pin.dialog} />
+      <FailureDialog {...card.pin.dialog} />
     </>
   );
 }

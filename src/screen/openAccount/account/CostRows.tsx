@@ -7,7 +7,7 @@ import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 
 /** A bigint is an amount of rials. */
-export type CostRow = { label: string; value: string | bigint; isTotal?: boolean };
+type CostRow = { label: string; value: string | bigint; isTotal?: boolean };
 
 export function CostRows({ rows }: { rows: (CostRow | false)[] }) {
   const { t } = useTranslation();

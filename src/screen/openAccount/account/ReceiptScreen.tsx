@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -20,12 +20,12 @@ export default function ReceiptScreen() {
   const { getCard, receipt } = opening;
   const { type, balance, nationalCode, number, iban, request } = accountRows(opening);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a record that is cleared later has not ended
-  useEffect(() => {
+  // Only now: a record that is cleared later has not ended.
+  useOnOpen(() => {
     if (getCard) return;
     dispatch(doneStep(7));
     dispatch(changeOpenAccount({ haveCard: false }));
-  }, []);
+  });
 
   const description = { label: t('OpenAccount.description'), value: DESCRIPTION };
   return (

@@ -18,7 +18,7 @@ export function costsOf(opening: Opening, openAccountFee?: number) {
   return { ...fees, deposit, other, total: deposit + fees.sum + other };
 }
 
-export type Costs = ReturnType<typeof costsOf>;
+type Costs = ReturnType<typeof costsOf>;
 
 export const payModelOf = (opening: Opening, costs: Costs, cardInfo: PayingCard['cardInfo']) => ({
   cardInfo,

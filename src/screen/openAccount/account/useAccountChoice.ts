@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { AccountProfile } from '../../../api/answers/openAccount';
 import { findBrokenBound } from '../../../bank/amounts';
 import { addCommas } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { useTranslation } from '../../../i18n';
 import { dismissKeyboard } from '../../../platform/keyboard';
@@ -33,12 +34,11 @@ export function useAccountChoice() {
       if (steps.isOpen()) then?.(list);
     });
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     // The account is opened where its documents are fetched.
     dispatch(changeOpenAccount({ deliveryBranch: { ...opening.docDeliveryBranch } }));
     loadProfiles();
   });
-  useEffect(() => open(), []);
 
   const showProfiles = (list: AccountProfile[]) =>
     navigation.navigate('openAccountTypeList', {

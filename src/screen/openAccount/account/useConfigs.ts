@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { selectLacksConfigs, userActions } from '../../../state/slices/user';
 
@@ -8,7 +8,6 @@ export function useConfigs() {
   const stored = useAppSelector(({ user }) => user.configs);
   const hasFailed = useAppSelector(selectLacksConfigs);
   const load = () => dispatch(userActions.getProjectConfigs());
-  const open = useEffectEvent(() => hasFailed && load());
-  useEffect(() => void open(), []);
+  useOnOpen(() => hasFailed && load());
   return { configs: Object.keys(stored).length ? stored : undefined, hasFailed, load };
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { useSending } from '../../../domain/operation/useSending';
@@ -33,8 +34,7 @@ export default function CardIssuanceScreen({ navigation }: PageProps<'openAccoun
     },
     onDismiss: toOverview,
   });
-  const issue = useEffectEvent(() => opening.getCard && !opening.haveCard && sending.confirm());
-  useEffect(() => void issue(), []);
+  useOnOpen(() => opening.getCard && !opening.haveCard && sending.confirm());
 
   if (!opening.haveCard || sending.isSending) {
     return (

@@ -1,4 +1,5 @@
 import { addCardSeprator } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
@@ -6,7 +7,6 @@ import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Text } from '../../../commons/ui/Text';
 import { fonts } from '../../../commons/ui/theme';
 import { makeHarimReady } from '../../../domain/opening/openAccountHarim';
-import { digitsField } from '../../../domain/pin/secretField';
 import { StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';

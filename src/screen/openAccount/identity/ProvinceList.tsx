@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Province } from '../../../api/answers/openAccount';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
 import { Picture } from '../../../commons/ui/Picture';
@@ -8,10 +10,9 @@ import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { getProvince } from '../openAccountActions';
-import { useLoading } from '../pieces/useLoading';
 
 /** The province's code and name, with one of its cities. */
 export type CityChoice = { code: string; name: string; city: Province['cities'][number] };
@@ -27,7 +28,22 @@ const byCity = (choices: CityChoice[], term: string) =>
 export default function ProvinceList({ navigation, route }: Props) {
   const { t } = useTranslation();
   const list = useAppSelector(({ provinceList }) => provinceList.list);
-  const { isLoading, failure, load } = useLoading(getProvince);
+  const dispatch = useAppDispatch();
+  const [isLoading, setLoading] = useState(true);
+  const [failure, setFailure] = useState<string>();
+
+  async function load() {
+    setLoading(true);
+    setFailure(undefined);
+    try {
+      await dispatch(getProvince());
+    } catch (text) {
+      if (typeof text !== 'string') throw text;
+      setFailure(text);
+    }
+    setLoading(false);
+  }
+  useOnOpen(load);
 
   const choose = (choice: CityChoice) => {
     route.params?.onSelect?.(choice);
@@ -38,8 +54,9 @@ export default function ProvinceList({ navigation, route }: Props) {
     <SearchPage
       title={route.params?.header ?? 'انتخاب شهر'}
       onBack={navigation.goBack}
-      items={choicesIn(list)}
+      items={isLoading ? [] : choicesIn(list)}
       search={byCity}
+      isExact
       isLoading={isLoading}
       failure={failure}
       renderItem={(choice) => <ProvinceItem choice={choice} onPress={() => choose(choice)} />}

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { Picture } from '../../../commons/ui/Picture';
@@ -104,8 +105,7 @@ function useShahab() {
     steps.goOn('openAccountUserAccount', PAUSE);
   }
 
-  const open = useEffectEvent(reSend);
-  useEffect(() => void open(), []);
+  useOnOpen(reSend);
 
   return {
     stage: isRetrieved ? 'retrieved' : seconds ? 'waiting' : 'ended',

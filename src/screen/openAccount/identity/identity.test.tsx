@@ -10,6 +10,7 @@ const { t } = stringsI18n;
 const CUSTOMER = 'NewOpenAccount/CreateEditCustomer';
 const UPDATE = 'NewOpenAccount/UpdateTransaction';
 const SHAHAB = 'NewOpenAccount/GetShahabCode';
+const PROVINCES = 'ProvinceCity/GetProvincesCities';
 const statusOfStep = (id: number) => store.getState().openAccount.steps[id - 1].status;
 
 describe('the rules of the form', () => {
@@ -117,6 +118,20 @@ describe('the form', () => {
     await confirm();
     expect(bodiesOf(CUSTOMER)[1]).toMatchObject({ address: 'پلاک ۲', isOlvanaCustomer: true });
   });
+});
+
+it('shows no city while the list reloads, and takes a blank as part of the name', async () => {
+  await resumeAt(3);
+  await openPage('provinceList');
+  await goBack();
+  const answer = hold(PROVINCES);
+  await openPage('provinceList');
+  expect(screen.queryByLabelText('ری، تهران')).toBeNull();
+  await answer.release();
+  screen.getByLabelText('ری، تهران');
+
+  await fill(t('main.search'), 'تهران ');
+  await screen.findByText(t('ChequeScreen.emptyFilterWarning'));
 });
 
 describe('the Shahab code', () => {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Applicant } from '../../../api/answers/openAccount';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -49,8 +50,7 @@ export function useIdentityForm() {
         setLoading(false);
       }
     });
-  const open = useEffectEvent(() => getPersonalInformation({ fillsForm: true }));
-  useEffect(() => void open(), []);
+  useOnOpen(() => getPersonalInformation({ fillsForm: true }));
 
   function isValid() {
     const faults = faultsOf(form);

@@ -1,13 +1,13 @@
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Text } from '../../../commons/ui/Text';
 import type { TextInput } from '../../../commons/ui/TextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 
 export type TypedDate = { year: string; month: string; day: string };
-export type DatePart = keyof TypedDate;
+type DatePart = keyof TypedDate;
 export type FieldHandle = ComponentRef<typeof TextInput> | null;
 
 const parts = ['year', 'month', 'day'] as const;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { FormSheet } from '../../../commons/ktv/FormSheet';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { useResume } from './useResume';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { digitsIn } from '../../../bank/digits';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import { StepPage } from '../../../domain/steps/StepPage';
 import { useTranslation } from '../../../i18n';
 import { DateParts, type FieldHandle } from '../pieces/DateParts';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { cardShadowStyle } from '../../../commons/ui/theme';
 import { PageFailure } from '../../../domain/asking/PageFailure';
@@ -27,7 +27,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
   );
   const deletion = useDeletion();
 
-  useEffect(() => void dispatch(getPeopleDesList()), [dispatch]);
+  useOnOpen(() => dispatch(getPeopleDesList()));
 
   function open(person: PeopleDestination) {
     dispatch(selectPeople(person));

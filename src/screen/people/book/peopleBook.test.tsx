@@ -3,7 +3,7 @@ import { destinationsOf } from '../../../../sandbox/books/destinations';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { stringsI18n } from '../../../i18n';
 import { PROFILE_SWITCHED } from '../../../state/lifetime';
-import { asked, bank, hold, login, received, store } from '../../testing';
+import { asked, bank, fetchMock, hold, login, received, store } from '../../testing';
 import { findNumberFault } from './bookKinds';
 import { addOrEditDestination, deleteDestination } from './peopleBookActions';
 
@@ -41,6 +41,7 @@ test('an edit of a person keeps the destinations that were added here and elsewh
   await press(t('addContactDestinationList.confirm'));
   expect(atBank()[0]).toEqual({ ...before, family: 'رضوی' });
   screen.getByText('مریم رضوی');
+  expect(String(fetchMock.mock.lastCall?.[0])).toContain('Destination/GetDestinations');
 });
 
 test('a person is not sent while the book cannot be read', async () => {
@@ -84,6 +85,13 @@ test('a deleted person leaves the results of a search; a refused deletion leaves
   await press(t('main.ok'));
   screen.getByText('لیلا جعفری');
   expect(pageInFront()).toBe('peopleList');
+});
+
+test('a search that finds no destination shows the empty text of its tab', async () => {
+  await openBook();
+  await press('مریم رضایی');
+  await fill(t('main.search'), 'nobody');
+  screen.getByText(t('PeopleInfo.thereIsNoAccount'));
 });
 
 test('the phone files, moves and deletes entries as the bank does', async () => {

@@ -75,12 +75,7 @@ export const editOrAddDesPeople =
       return { end: 'refused', answer: { isSuccessful: false, message: text }, text };
     }
     const edited = { ...held, ...book.destinations?.find(({ id }) => id === held.id), ...fields };
-    return dispatch(
-      change(
-        () => bankApi.addOrEditDesPeople(edited),
-        () => revise(held.id, () => edited),
-      ),
-    );
+    return dispatch(change(() => bankApi.addOrEditDesPeople(edited), getPeopleDesList));
   };
 
 export const deleteDesPeopleItem = (id: number) =>

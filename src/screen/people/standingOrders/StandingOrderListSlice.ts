@@ -2,6 +2,7 @@ import type {
   StandingOrder,
   StandingOrderDetails,
   StandingOrderPayment,
+  StandingOrders,
 } from '../../../api/answers/standingOrders';
 import * as types from '../../../state/actionTypes';
 import type { Owned } from '../../../state/selectors';
@@ -13,6 +14,7 @@ const initialState = {
   isLoaded: false,
   isLoading: false,
   showMore: false,
+  totalCount: -1,
   /** Outlasts the dialog: a page that has failed is not asked for again by itself. */
   hasFailed: false,
   error: '',
@@ -31,7 +33,7 @@ const initialState = {
 };
 
 type State = typeof initialState;
-type Page = Owned & { infoList: StandingOrder[]; showMore: boolean; reset: boolean };
+type Page = Owned & StandingOrders & { reset: boolean };
 
 /** An order that is stored already keeps its place. */
 function merged({ infoList: stored }: State, { infoList, uuid, reset }: Page) {
@@ -59,6 +61,7 @@ export const StandingOrderList = sliceReducer(
     [types.GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
       infoList: merged(state, page),
       showMore: page.showMore,
+      totalCount: page.totalCount,
       isLoaded: true,
       isLoading: false,
     }),

@@ -29,13 +29,10 @@ const orError = (value: string) => value || stringsI18n.t('main.error');
 
 export const endRows = (order: StandingOrderKey): ReceiptRow[] => [
   { label: stringsI18n.t('StandingOrder.sourceAccount'), value: orError(order.sourceAccountNumber) },
-  {
-    label: stringsI18n.t('StandingOrder.aocDestination'),
-    value: orError(displayFormatNumber(order.destinationAccountNumber)),
-  },
+  { label: stringsI18n.t('StandingOrder.aocDestination'), value: orError(order.destinationAccountNumber) },
 ];
 
 export const cancellationRows = (order: StandingOrderKey): ReceiptRow[] => [
-  ...endRows(order),
+  ...endRows({ ...order, destinationAccountNumber: displayFormatNumber(order.destinationAccountNumber) }),
   { label: stringsI18n.t('StandingOrder.trackingId'), value: orError(order.standingOrderCode) },
 ];

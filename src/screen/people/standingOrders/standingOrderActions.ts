@@ -76,6 +76,7 @@ export const getStandingOrderList =
         payloadOf: (page) => ({
           infoList: page.infoList ?? [],
           showMore: page.showMore && bringsNews(page),
+          totalCount: page.totalCount,
           uuid,
           reset,
         }),

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { requestDate, startOfDay, twoMonthsBack } from '../../../bank/periods';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { type LoadPage, usePaging } from '../../../commons/helpers/usePaging';
 import type { DateRange } from '../../../commons/ktv/DateRangeFields';
 
@@ -60,8 +61,7 @@ export function useReportList({ loadPage, loadTypes }: Loads) {
   }
   const { loading, loadMore, reload } = usePaging(PAGE_SIZE, pagesOf(applied));
 
-  const askTypes = useEffectEvent(loadTypes);
-  useEffect(() => void askTypes(), []);
+  useOnOpen(loadTypes);
 
   function show(filter: Filter | undefined) {
     setFilterModalVisible(false);

@@ -1,9 +1,9 @@
+import { ListField } from '../../../commons/ktv/ListField';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { Selector } from './Selector';
 import { getBankList, getFilters } from './statementActions';
 import type { Form } from './statementRequest';
 
@@ -20,7 +20,7 @@ export function OrderFields({ form, change, isBusy }: Props) {
   const banks = useAppSelector(({ statement }) => statement.banks);
   return (
     <>
-      <Selector
+      <ListField
         placeholder={t('Statement.orderTypePlaceholder')}
         header={t('Statement.orderType')}
         items={orderTypes}
@@ -32,7 +32,7 @@ export function OrderFields({ form, change, isBusy }: Props) {
       />
       {form.isMore && (
         <>
-          <Selector
+          <ListField
             placeholder={t('Statement.bankNamePlaceholder')}
             header={t('Statement.selectBankName')}
             items={banks}
@@ -42,7 +42,7 @@ export function OrderFields({ form, change, isBusy }: Props) {
             onOpen={() => dispatch(getBankList())}
             onChoose={(selectedBankType) => change({ selectedBankType })}
           />
-          <Selector
+          <ListField
             placeholder={t('Statement.transactionStatePlaceholder')}
             header={t('Statement.transactionState')}
             items={form.selectedHavaleType?.transactionStatuses ?? []}

@@ -10,6 +10,7 @@ import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { ListField } from '../../../commons/ktv/ListField';
 import { Screen } from '../../../commons/ktv/Screen';
 import { isolate } from '../../../commons/ui/isolate';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -20,7 +21,6 @@ import { type TextKey, useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { OrderFields } from './OrderFields';
-import { Selector } from './Selector';
 import { StatementFailure } from './StatementFailure';
 import { type Form, INSTANT, isComplete, isOrderReport, QUICK } from './statementRequest';
 import type { SelectedSource } from './statementSlice';
@@ -67,7 +67,7 @@ export default function Statement({
           icon="search"
           onPress={() => navigation.navigate('selectStatementSource')}
         />
-        <Selector
+        <ListField
           placeholder={t('Statement.chooseStatementType')}
           header={t('Statement.chooseStatementType')}
           hidesLabel
@@ -99,7 +99,7 @@ export default function Statement({
         {mode(
           'recentTransections',
           'Statement.numberOfRecentTransactions',
-          <Selector
+          <ListField
             placeholder={t('Statement.number')}
             header={t('Statement.numberOfTransaction')}
             items={COUNTS}

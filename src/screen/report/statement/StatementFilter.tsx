@@ -13,7 +13,7 @@ import { DEPOSIT, type PreparedRow } from './preProcessData';
 /** What is missing or empty lets every row pass. */
 export type Filter = Partial<Pick<PreparedRow, 'title' | 'type' | 'description' | 'amount'>>;
 
-export const matches = (row: PreparedRow, { title, type, description, amount }: Filter) =>
+const matches = (row: PreparedRow, { title, type, description, amount }: Filter) =>
   (!title || row.title === title) &&
   (type === undefined || row.type === type) &&
   (!description || row.description.includes(description)) &&

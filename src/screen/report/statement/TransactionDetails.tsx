@@ -5,8 +5,8 @@ import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
 import { Screen } from '../../../commons/ktv/Screen';
 import { isolate, isolateNumbers } from '../../../commons/ui/isolate';
+import { PairRow } from '../../../commons/ui/PairRow';
 import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, themeColors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
@@ -69,16 +69,20 @@ function Line({ column: { key, title, fieldType }, value }: { column: Column; va
       </View>
     );
   return (
-    <Row style={styles.line}>
-      <Text color={colors.blue} numberOfLines={1} style={{ maxWidth: '65%' }}>
-        {label}
-      </Text>
-      <DashedSeprator color="#A3A3A3" style={styles.dashes} />
+    <PairRow
+      style={styles.line}
+      label={
+        <>
+          <Text color={colors.blue}>{label}</Text>
+          <DashedSeprator color="#A3A3A3" style={styles.dashes} />
+        </>
+      }
+    >
       <Text color={color} align="end" numberOfLines={4} style={{ flexShrink: 1 }}>
         {shown}
       </Text>
       {isAmount && <Text color={colors.orangeTheme}>{t('main.rial')}</Text>}
-    </Row>
+    </PairRow>
   );
 }
 

@@ -5,7 +5,7 @@ import { calendarOf } from '../../../bank/periods';
 import { stringsI18n } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 
-export const WITHDRAWAL = 0;
+const WITHDRAWAL = 0;
 export const DEPOSIT = 1;
 
 /** What the list shows of a row, whatever the kind of statement. */

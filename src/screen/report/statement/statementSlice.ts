@@ -10,7 +10,7 @@ import type { PreparedRow } from './preProcessData';
 
 type Person = PickerPeople['people'][number];
 
-export type StatementSource = Person['items'][number] & Owned & { name: string; owner: Person };
+type StatementSource = Person['items'][number] & Owned & { name: string; owner: Person };
 export type SourceList = { accounts: StatementSource[]; cards: StatementSource[] };
 
 /** What a statement needs of an account, a card or a loan. */

@@ -22,7 +22,7 @@ const group = (serviceNames: string[], rows: Row[]) => ({
 });
 
 /** The columns of each kind of statement. Exports send them to the bank just as they stand. */
-export const statementTypes = [
+const statementTypes = [
   group(
     [
       'AccountTotalStatement',

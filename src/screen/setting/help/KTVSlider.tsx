@@ -1,14 +1,15 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, View, type ViewStyle } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
 import { Pressable } from '../../../commons/ui/Pressable';
-import { colors, themeColors } from '../../../commons/ui/theme';
+import { colors, type Theme, themeColors, themed } from '../../../commons/ui/theme';
 import { useScreenWidth } from '../../../platform/screen';
 
 type Props<Item> = {
   /** The columns, each from top to bottom. */
   data: Item[][];
   renderItem: (item: Item) => ReactNode;
+  theme?: Theme;
 };
 
 const ITEM_WIDTH = 80;
@@ -21,7 +22,8 @@ const snap = {
 };
 
 /** Pages of three columns. Their dots turn them too, since a mouse can't swipe. */
-export function KTVSlider<Item>({ data, renderItem }: Props<Item>) {
+export function KTVSlider<Item>({ data, renderItem, theme }: Props<Item>) {
+  const styles = styleConstructor(theme);
   const width = useScreenWidth();
   const gap = (width - PER_PAGE * ITEM_WIDTH) / (PER_PAGE + 1);
   const pitch = width - gap;
@@ -77,7 +79,7 @@ export function KTVSlider<Item>({ data, renderItem }: Props<Item>) {
   );
 }
 
-const styles = StyleSheet.create({
+const styleConstructor = themed('stylesheet.commons.component.KTVSlider', {
   dots: { flexDirection: 'row', justifyContent: 'center', marginBottom: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: themeColors.secondaryColor },
 });

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { DisplayItem } from '../../../api/answers/display';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { type AppNavigation, useBackKey } from '../../../state/navigation';
 import { managementActions } from './cardAccountManagementSlice';
@@ -43,8 +44,7 @@ export function useManagement(navigation: AppNavigation) {
     setPageBusy(true);
     refresh();
   };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
+  useOnOpen(load);
 
   const confirm = async () => {
     if (!edited || isConfirming) return;

@@ -7,11 +7,10 @@ import { operate } from '../../../domain/operation/operate';
 import { hear } from '../../../domain/operation/perform';
 import { CardServiceProvider } from '../../../domain/records/services';
 import { resourcesI18n } from '../../../i18n';
+import { wordsOf } from '../../../state/askBank';
 import { encipher } from './encipher';
 
 type Said = Answer<Operation>;
-
-const reasonOf = ({ extendedMessage, message }: Said) => extendedMessage || message;
 
 /** A moment that the bank has written out already stays as it is. */
 function momentText(moment?: string | null) {
@@ -32,14 +31,14 @@ function ownReceipt(pan: string, answer: Said): Answer<Receipt> {
   if (!isSuccessful)
     rows.push(
       { label: t('dashboard.card.errorCode'), value: errorCode },
-      { label: t('dashboard.card.errorDescription'), value: findErrorText(errorCode) || reasonOf(answer) },
+      { label: t('dashboard.card.errorDescription'), value: findErrorText(errorCode) || wordsOf(answer) },
     );
   return {
     isSuccessful,
     keyValues: rows.filter(({ value }) => value),
     description: isSuccessful
       ? t('dashboard.card.changeCardPinSuccess')
-      : reasonOf(answer) || t('dashboard.card.changeCardPinError'),
+      : wordsOf(answer) || t('dashboard.card.changeCardPinError'),
     workflowDescription: '',
   };
 }
@@ -66,5 +65,5 @@ export const changeCardPIN = (card: CardInfo, newPin: string) =>
       });
     },
     readReceipt: (answer) => readReceipt(card.pan, answer),
-    refusalText: (answer) => reasonOf(answer) || resourcesI18n.t('common.noInternet'),
+    refusalText: (answer) => wordsOf(answer) || resourcesI18n.t('common.noInternet'),
   });

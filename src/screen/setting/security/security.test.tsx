@@ -3,6 +3,7 @@ import { accounts } from '../../../../sandbox/books/accounts';
 import { cards } from '../../../../sandbox/books/cards';
 import { sentSms } from '../../../../sandbox/books/sms';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
+import { pickerActions } from '../../../domain/pickers/pickerSlice';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { resourcesI18n } from '../../../i18n';
 import { asked, bank, bodyOf, login, store } from '../../testing';
@@ -96,6 +97,16 @@ describe("a card's first PIN", () => {
   ])('is not sent with %s', async (_, confirmation, year) => {
     await send(confirmation, year);
     expect(asked()).not.toContain('Card/ChangeCardPIN');
+  });
+
+  test.each([
+    ['card', CARD, 1],
+    ['account', '1204417460', 0],
+  ] as const)('takes over a card from the transfer form, but no account: %s', async (type, key, shown) => {
+    const source = { ...store.getState().picker.selectedTransferSource, type, key };
+    store.dispatch(pickerActions.setSelectedTransferSource(source));
+    await openPage('changeCardPin');
+    expect(screen.queryAllByText(/۷۴۶۰|7460/)).toHaveLength(shown);
   });
 
   test('marks the missing fields in place of asking the token', async () => {

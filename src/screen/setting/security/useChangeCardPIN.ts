@@ -16,6 +16,7 @@ export function useChangeCardPIN() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const source = useAppSelector((state) => state.picker.selectedTransferSource);
+  // The choice is shared with the transfer form, which may have left an account in it.
   const pan = source.type === 'card' ? source.key : '';
   const pin = useCardPin({ card: pan, service: 'ChangeCardPIN', check: isPrintTyped });
   const [typed, setTyped] = useState(blank);
@@ -69,7 +70,7 @@ export function useChangeCardPIN() {
   const isFilled = [pan, newPassword, confirmPassword, ...Object.values(pin.fields.values)].every(Boolean);
 
   return {
-    source,
+    source: { ...source, key: pan },
     chooseCard: () => navigation.navigate('sourceTransferPicker', { cardsOnly: true }),
     clearCard,
     pinFields: {

@@ -1,13 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { DestinationPerson } from '../../../api/answers/destinations';
 import type { Contact } from '../../../api/requestFields';
 import { convertNumberToEnglish } from '../../../bank/digits';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { cardShadowStyle } from '../../../commons/ui/theme';
+import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
@@ -31,7 +31,6 @@ export default function ContactDestinationsListScreen({
 }: PageProps<'contactDestinationsList', ContactChoice>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const onSelect = route.params?.onSelect;
   const { data, getContactListLoading, serverError } = useAppSelector(
     (state) => state.contactDestinationsList,
@@ -39,8 +38,7 @@ export default function ContactDestinationsListScreen({
   const [hasFailed, setFailed] = useState(false);
 
   const load = () => dispatch(getContactDestinationsList()).catch(() => setFailed(true));
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  useOnOpen(load);
 
   const choose = (person: DestinationPerson) => {
     onSelect?.(person);
@@ -75,10 +73,8 @@ export default function ContactDestinationsListScreen({
         )
       }
     >
-      <ModalMessage
-        isModalVisible={hasFailed && isInFront}
-        title={t('main.OPFailed')}
-        message={serverError}
+      <PageFailure
+        text={hasFailed && (serverError || t('main.connectionError'))}
         onDismiss={() => setFailed(false)}
       />
     </SearchPage>

@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
 import { digitsIn } from '../../../bank/digits';
 import { fieldLengthLimits, validationRules } from '../../../bank/validationRules';
+import { digitsField } from '../../../commons/ktv/digitsField';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Row } from '../../../commons/ui/Row';
 import type { TextInput } from '../../../commons/ui/TextInput';
-import { digitsField } from '../../../domain/pin/secretField';
 import type { CardPin } from '../../../domain/pin/useCardPin';
 import { useTranslation } from '../../../i18n';
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Picture } from '../../../commons/ui/Picture';
@@ -16,7 +16,13 @@ type Props = ReturnType<typeof useReason> & {
 };
 
 /** The field of `useReason`, with its sheet. */
-export function ReasonField({ reason, choose, isDestinationMine, errorMessage, note }: Props) {
+export const ReasonField = memo(function ReasonField({
+  reason,
+  choose,
+  isDestinationMine,
+  errorMessage,
+  note,
+}: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const label = t('transferMoney.paymentReason');
@@ -58,4 +64,4 @@ export function ReasonField({ reason, choose, isDestinationMine, errorMessage, n
       />
     </View>
   );
-}
+});

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { resourcesI18n } from '../../../i18n';
-import { asked, fetchMock, hold, login, settle, store } from '../../testing';
+import { asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
 
 jest.mock('../../../platform/network', () => ({
   isConnected: async () => true,
@@ -91,6 +91,15 @@ describe('a new destination', () => {
     const [, request] = fetchMock.mock.calls.find(([url]) => String(url).includes('/AddDestination')) ?? [];
     expect(JSON.parse(String(request?.body))).toMatchObject(body);
     expect(pageInFront()).toBe('transferScreen');
+  });
+
+  test("a company's loan, which has no family name, goes by the one name", async () => {
+    const answer = { isSuccessful: true, accountNumber: '7700012345', firstName: 'آریا', familyName: null };
+    bank.upsets.push({ kind: 'refusal', path: 'AccountInfo/GetAccountStatus', answer });
+    await openPage('addNewDistAccount', { type: 'loanAccount' });
+    await fill(t(pages.addNewDistAccount), answer.accountNumber);
+    await press(t('addNewDestinationAccountScreen.Inquiry'));
+    expect(screen.getByText('آریا')).toBeTruthy();
   });
 
   test('takes as much of a pasted number as fits', async () => {

@@ -4,10 +4,10 @@ import { displayFormatNumber, getBankInfo } from '../../../bank/bankDirectory';
 import { dayOf, writeDay } from '../../../bank/calendar';
 import { numPadReturnType } from '../../../bank/labels';
 import { AmountField } from '../../../commons/ktv/AmountField';
+import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { JalaliDatePicker, type JalaliDatePickerRef } from '../../../commons/ktv/JalaliDatePicker';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -117,13 +117,7 @@ export function PeriodicTransfer() {
         pickerCancelBtnText={t('common.cancel')}
         pickerConfirmBtnText={t('common.ok')}
       />
-      <ModalMessage
-        isModalVisible={Boolean(page.message)}
-        title={t('common.error')}
-        message={page.message}
-        forceMessage
-        onDismiss={page.dismiss}
-      />
+      <FailureDialog text={page.message} title={t('common.error')} forceMessage onDismiss={page.dismiss} />
       {sending.dialog}
     </>
   );

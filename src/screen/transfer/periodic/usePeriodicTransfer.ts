@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { isCardInUserCards, normalizeCardNumber } from '../../../bank/cardNumberUtils';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useSending } from '../../../domain/operation/useSending';
 import { DESTINATION_TYPE } from '../../../domain/pickers/HavaleTransferSlice';
 import { selectHavaleDist, selectHavaleSource } from '../../../domain/pickers/selections';
@@ -24,7 +25,7 @@ export function usePeriodicTransfer() {
   const [fault, setFault] = useState<Fault & { isTold?: boolean }>();
 
   // They tell whether a card is the customer's own.
-  useEffect(() => void dispatch(cardActions.setUserCards([], { sagas: true })), [dispatch]);
+  useOnOpen(() => dispatch(cardActions.setUserCards([], { sagas: true })));
 
   const isCard = normalizeCardNumber(destination.number).length === 16;
   const why = useReason(

@@ -120,6 +120,13 @@ describe('a new destination', () => {
     },
   );
 
+  test("that the bank doesn't know is refused in the words meant for the customer", async () => {
+    const answer = { message: 'No such account', extendedMessage: 'Host error 14' };
+    bank.upsets.push({ kind: 'refusal', path: 'TransferMoney/Internal/GetDestinationSummary', answer });
+    await inquire('Account', '3070715592');
+    expect(alert()).toBe('No such account');
+  });
+
   test('stays chosen when saving it fails', async () => {
     await inquire('Card', CARD);
     bank.upsets.push({ kind: 'refusal', path: 'Destination/AddDestinationCard' });

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../commons/components/EmptyState';
 import { UpdateBox } from '../../../commons/components/UpdateBox';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { PickerCardBox } from '../../../domain/pickers/PickerCardBox';
 import {
   pickerActions,
@@ -51,10 +52,9 @@ export function SourceTab({ type, destination, onPicked }: Props) {
   const { loading, listError } = useAppSelector((state) => state[type]);
   const [term, setTerm] = useState('');
 
-  const loadIfNone = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!own.length && !loading) dispatch(load());
   });
-  useEffect(() => loadIfNone(), []);
 
   const shown = findHits(findSources(own, type, destination), term, SEARCH_FIELDS);
   const notice = (!own.length && listError) || t(term ? 'common.noResultFound' : emptyText);

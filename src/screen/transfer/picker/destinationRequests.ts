@@ -4,7 +4,7 @@ import { TransferMoneyServiceProvider } from '../../../api/TransferMoneyServiceP
 import type { destinationGroups } from '../../../bank/contacts';
 import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
 import type { DestinationType, InquiryItem } from '../../../domain/pickers/pickerSlice';
-import { DestiantionServiceProvider, DestinationServiceProvider } from '../../../domain/pickers/services';
+import { DestiantionServiceProvider, DestinationServiceProvider } from './services';
 
 type Asking<Fields = object> = Promise<HttpResponse<Envelope & Fields>>;
 

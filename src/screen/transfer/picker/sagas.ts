@@ -3,23 +3,27 @@ import type { DestinationPerson } from '../../../api/answers/destinations';
 import type { HttpResponse } from '../../../api/http';
 import type { Envelope } from '../../../api/rows';
 import { pickerActions, selectDestinationGroups } from '../../../domain/pickers/pickerSlice';
-import { PickerServiceProvider } from '../../../domain/pickers/services';
 import { resourcesI18n } from '../../../i18n';
 import { DELETE_DES_CARD_SUCCESS } from '../../../state/actionTypes';
+import { wordsOf } from '../../../state/askBank';
 import { selectCId, selectUUID } from '../../../state/selectors';
 import { commonActions, showFailure } from '../../../state/slices/common';
 import { ask, read, reportFault } from '../../../state/workers';
 import { destinationRequests } from './destinationRequests';
+import { PickerServiceProvider } from './services';
 
 type Wish<Name extends keyof typeof pickerActions> = ReturnType<(typeof pickerActions)[Name]>;
 
 /** The bank's answer. Without one, or with a refusal, the customer is told and there is nothing. */
-function* answerTo<Answer extends Envelope>(request: () => Promise<HttpResponse<Answer>>) {
+function* answerTo<Answer extends Envelope>(
+  request: () => Promise<HttpResponse<Answer>>,
+  reasonField: 'message' | 'extendedMessage' = 'extendedMessage',
+) {
   let reason: string | null | undefined;
   try {
     const { data } = yield* ask(request);
     if (data?.isSuccessful) return data;
-    reason = data?.extendedMessage || data?.message;
+    reason = data?.[reasonField] || wordsOf(data);
   } catch (failure) {
     reportFault(failure);
   }
@@ -72,7 +76,7 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
     yield put(pickerActions.setInquiryDestinationList(book.destinations ?? []));
 
     const { inquire, numberField } = destinationRequests[type];
-    const answer = yield* answerTo(() => inquire(number, paymentId));
+    const answer = yield* answerTo(() => inquire(number, paymentId), 'message');
     if (!answer) return;
     const { isSuccessful, message, ...owner } = answer;
     // The answer of one kind must not pass for that of another.

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
+import { useState } from 'react';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { Tabs } from '../../../commons/ui/Tabs';
 import { PageFailure } from '../../../domain/asking/PageFailure';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { GetPasswordModal } from './GetPasswordModal';
@@ -23,12 +23,8 @@ export function RepeatTransfers() {
   const dispatch = useAppDispatch();
   const error = useAppSelector(({ RepetitiveState }) => RepetitiveState.error);
   const [selected, select] = useState<RepeatKind>('h2h');
-  const [isOpening, setOpening] = useState(true);
   const { onSelect, cardEntry, onCardData, isInquiring, failure, hideFailure } = useRepeat();
-
-  useEffect(() => {
-    conditionalCall(() => dispatch(getRepetitiveData())).then(() => setOpening(false));
-  }, [dispatch]);
+  const isOpening = useOpeningLoad(() => dispatch(getRepetitiveData()));
 
   return (
     <>

@@ -42,7 +42,7 @@ export type CardBody = Body & {
   InquiryTransactionId?: string;
 };
 
-export type Opening = {
+type Opening = {
   /** Repeat mode asks for the reason; otherwise the transfer may be kept for repeating. */
   fromRepetetive?: boolean;
   /** Of the source. */

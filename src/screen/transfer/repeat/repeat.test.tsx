@@ -200,6 +200,20 @@ describe("a card's entry", () => {
     expect(fetchMock.mock.calls.join()).toContain('GetCardBalance?userCardId=211');
   });
 
+  test("that waits for signatures asks its receipt without a batch, and keeps the answer's words", async () => {
+    await prepareCard();
+    await chooseReason();
+    const waiting = { isSuccessful: true, hasWorkflow: true, batchId: 0, workflowDescription: 'One more' };
+    const receipt = { isSuccessful: true, keyValues: [{ label: 'a', value: 'b' }], workflowDescription: '-' };
+    bank.upsets.push(
+      { kind: 'refusal', path: CARD, answer: waiting },
+      { kind: 'refusal', path: 'CardTransferMoney/GetReceiptDetails', answer: receipt },
+    );
+    await confirm();
+    expect(fetchMock.mock.calls.join()).toContain('hasWorkflow=true&batchId=null');
+    expect(store.getState().receipt.receiptDetails.workflowDescription).toBe('One more');
+  });
+
   test('within the bank asks the second PIN alone, and forgets it on cancelling', async () => {
     keptFor('CardTransferMoney').destination = '9900117233905185';
     await openTab('cardToCard');

@@ -1,4 +1,4 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
+import type { Operation, ReceiptRow } from '../../../api/answers/transfers';
 import { bankApi } from '../../../api/bankApi';
 import type { AccountInfo, CardInfo } from '../../../api/requests';
 import { operate, receiptOf } from '../../../domain/operation/operate';
@@ -30,6 +30,16 @@ const asTransfer = (rows: ReceiptRow[]) => ({
   ownRows: () => rows,
 });
 
+/** A single transfer belongs to no batch, whatever its answer holds in that field. */
+const transferReceipt = (kind: string) => (answer: Operation) =>
+  receiptOf(kind)({ ...answer, batchId: null });
+
+/** Of a card transfer that waits for signatures, the transfer's own answer says so. */
+async function cardReceipt(answer: Operation) {
+  const { data } = await transferReceipt('card')(answer);
+  return { data: { ...data, workflowDescription: answer.workflowDescription || data.workflowDescription } };
+}
+
 /** The balances that the phone holds follow the money. */
 const moveBalances = (type: string, from: string, to: string, amount: string) => (dispatch: AppDispatch) => {
   dispatch({ type, payload: { accountNumber: from, balance: `-${amount}` } });
@@ -54,7 +64,7 @@ export const transferAccountMoney =
 
     const outcome = await dispatch(
       operate(
-        { ...asTransfer(rows), send, readReceipt: receiptOf(kind ?? 'internal') },
+        { ...asTransfer(rows), send, readReceipt: transferReceipt(kind ?? 'internal') },
         {
           receiptAction: INTERNAL_TRANSFER_SUCCESS,
           onDone: moveBalances(SET_ACCOUNT_BALANCE, source.accountNumber, dist, amount),
@@ -91,7 +101,7 @@ export const doCardTransfer =
 
     const outcome = await dispatch(
       operate(
-        { ...asTransfer(rows), send, readReceipt: receiptOf('card') },
+        { ...asTransfer(rows), send, readReceipt: cardReceipt },
         { onDone: moveBalances(SET_CARD_BALANCE, source.number, dist, amount) },
       ),
     );

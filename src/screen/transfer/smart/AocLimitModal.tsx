@@ -1,12 +1,14 @@
-import { useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
+import type { Limits } from '../../../api/answers/accounts';
 import { getCardWithSeparator } from '../../../bank/digits';
+import { EmptyState } from '../../../commons/components/EmptyState';
 import { FullScreenModal } from '../../../commons/components/FullScreenModal';
 import { KTVButton } from '../../../commons/components/KTVButton';
 import { LimitRows } from '../../../commons/components/LimitRows';
 import { TransactionRow } from '../../../commons/components/TransactionRow';
 import { colors } from '../../../commons/ui/theme';
-import { aocLimitsActions } from '../../../domain/records/aocLimitsSlice';
+import { aocLimitsActions, type LimitsQuestion } from '../../../domain/records/aocLimitsSlice';
 import { isTextKey, useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
@@ -25,12 +27,6 @@ type Params = {
 export default function AocLimitModal({ navigation, route }: PageProps<'AocLimitModal', Params>) {
   const { title, type, number = '', transactionType, isCard = false, serviceName = '' } = route.params ?? {};
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-
-  useEffect(() => {
-    const question = { aocNumber: number, serviceType: serviceName, isCard };
-    if (number) dispatch(aocLimitsActions.getAocLimits(question, { sagas: true }));
-  }, [dispatch, number, serviceName, isCard]);
 
   const subject =
     type === 'card'
@@ -46,7 +42,7 @@ export default function AocLimitModal({ navigation, route }: PageProps<'AocLimit
             type="heading"
             item={{ name: t('common.transactionType'), value: transactionType }}
           />
-          {!!number && <AocLimitsContent />}
+          {!!number && <AocLimits aocNumber={number} serviceType={serviceName} isCard={isCard} />}
         </View>
         <KTVButton buttonText={t('common.goBack')} color={colors.orangeTheme} onPress={navigation.goBack} />
       </ScrollView>
@@ -54,14 +50,17 @@ export default function AocLimitModal({ navigation, route }: PageProps<'AocLimit
   );
 }
 
-const unshown = [
-  ...['isSuccessful', 'message', 'extendedMessage', 'errorCode'],
-  ...['groupTransactionAmountThreshold', 'groupTransactionTotalRemainedCount'],
-];
-
-function AocLimitsContent() {
+function AocLimits({ aocNumber, serviceType, isCard }: LimitsQuestion) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { aocLimits, aocLimitLoading } = useAppSelector((state) => state.aocLimits);
+
+  const load = useCallback(() => {
+    dispatch(aocLimitsActions.getAocLimits({ aocNumber, serviceType, isCard }, { sagas: true }));
+  }, [dispatch, aocNumber, serviceType, isCard]);
+  // Before anything is painted: the store still holds the answer to the last question.
+  useLayoutEffect(load, [load]);
+
   if (aocLimitLoading)
     return (
       <ActivityIndicator
@@ -70,7 +69,25 @@ function AocLimitsContent() {
         style={{ margin: 40 }}
       />
     );
+  if (Array.isArray(aocLimits))
+    return (
+      <EmptyState
+        description={t('common.serverError')}
+        haveButton
+        buttonText={t('common.tryAgain')}
+        pressAction={load}
+      />
+    );
+  return <AocLimitsContent aocLimits={aocLimits} />;
+}
 
+const unshown = [
+  ...['isSuccessful', 'message', 'extendedMessage', 'errorCode'],
+  ...['groupTransactionAmountThreshold', 'groupTransactionTotalRemainedCount'],
+];
+
+function AocLimitsContent({ aocLimits }: { aocLimits: Limits }) {
+  const { t } = useTranslation();
   const limits = Object.entries(aocLimits)
     .filter(([field]) => !unshown.includes(field))
     .map(([field, value]) => {

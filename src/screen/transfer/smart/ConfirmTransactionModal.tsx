@@ -30,7 +30,7 @@ export function ConfirmTransactionModal(props: Props) {
   return (
     <Sheetalus
       isOpen={isOpen}
-      title={title ?? t('common.pageTitles.confirmTransaction')}
+      title={title ?? t('transferMoney.confirmTransaction')}
       locked={loading}
       onClose={onCancel}
     >

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { getBankInfo } from '../../../bank/bankDirectory';
 import { InquiryView } from '../../../commons/components/InquiryView';
@@ -14,11 +13,7 @@ import type { Ends } from './useEnds';
 
 // What stands under the source and the destination. Both lines keep their room while they are empty.
 
-export const SourceBalance = memo(function SourceBalance({
-  source: { type, entity },
-}: {
-  source: TransferSource;
-}) {
+export function SourceBalance({ source: { type, entity } }: { source: TransferSource }) {
   const { loading, update } = useBalance(type ?? 'account');
   const stored = useAppSelector(({ account, card }) => {
     const records = type === 'card' ? card.userCards : account.accounts;
@@ -35,11 +30,11 @@ export const SourceBalance = memo(function SourceBalance({
       reveal={() => update(entity.id)}
     />
   );
-});
+}
 
 type OwnerProps = Pick<Ends, 'destination' | 'isLoan' | 'loan' | 'lacksLoanStatus'>;
 
-export const OwnerLine = memo(function OwnerLine({ destination, isLoan, loan, lacksLoanStatus }: OwnerProps) {
+export function OwnerLine({ destination, isLoan, loan, lacksLoanStatus }: OwnerProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { getBankNameByLang } = useBankBins();
@@ -79,4 +74,4 @@ export const OwnerLine = memo(function OwnerLine({ destination, isLoan, loan, la
       )}
     </View>
   );
-});
+}

@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useEffect, useRef } from 'react';
 import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
 import { pickerActions, selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
+import { selectIsDestinationMine } from '../../../domain/reasons/ownDestination';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { useTranslation } from '../../../i18n';
 import { alertFailure } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useReason } from '../form/useReason';
 import { useConfirmation } from './useConfirmation';
 import { useEnds } from './useEnds';
-import { useTransferPins } from './useTransferPins';
-import { useTransferValues } from './useTransferValues';
 
+export type FieldsHandle = { clear: () => void };
+
+/** The page around the typed fields: the two ends, the reason and the confirmation. */
 export function useSmartTransfer() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -18,11 +20,9 @@ export function useSmartTransfer() {
   const isWithoutInquiry = useAppSelector(({ transferMoney }) => transferMoney.inquiry.isWithoutInquiry);
   const governmentId = useAppSelector(selectGovTransferPaymentId);
   const ends = useEnds();
-  const values = useTransferValues(ends);
-  const pins = useTransferPins(ends, values, canFetchPin);
+  const why = useReason(useAppSelector(selectIsDestinationMine));
+  const fields = useRef<FieldsHandle>(null);
   const confirmation = useConfirmation(resetSmartTransferMoney);
-  /** Errors show from the first press of the button on. */
-  const [isMarked, setMarked] = useState(false);
 
   useEffect(() => {
     dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
@@ -30,14 +30,12 @@ export function useSmartTransfer() {
     dispatch(cardActions.setUserCards([], { sagas: true }));
   }, [dispatch]);
 
-  const { source, destination, type } = ends;
-  const isFilled = Object.values(values.errors).every((error) => !error) && pins.ofSource.isComplete;
   const isAsking = loading.inquiry || loading.amount;
 
   /** The owner, the loan's status and a pending confirmation go with it. */
   function handelClearSelectedDestination() {
     dispatch(pickerActions.clearSelectedTransferDestination());
-    values.why.choose(undefined);
+    why.choose(undefined);
   }
 
   function handelClearSelectedSource() {
@@ -48,10 +46,7 @@ export function useSmartTransfer() {
     handelClearSelectedDestination();
     handelClearSelectedSource();
     confirmation.clear();
-    values.clear();
-    pins.account.clear();
-    pins.card.clear();
-    setMarked(false);
+    fields.current?.clear();
   }
 
   function refuse(text: 'common.harim.fillParams' | 'transferMoney.transferErr') {
@@ -62,7 +57,7 @@ export function useSmartTransfer() {
   /** Whether it is settled where the money goes. If not, the customer is told, or the bank asked again. */
   function checkEnds() {
     if (!ends.hasBoth || isAsking) return refuse('common.harim.fillParams');
-    if (!type) {
+    if (!ends.type) {
       handelClearSelectedDestination();
       return refuse('transferMoney.transferErr');
     }
@@ -70,45 +65,20 @@ export function useSmartTransfer() {
     return !ends.lacksLoanStatus;
   }
 
-  function canFetchPin(): boolean {
-    return checkEnds() && (values.amount !== '' || refuse('common.harim.fillParams'));
-  }
-
-  function submit() {
-    setMarked(true);
-    pins.ofSource.validate();
-    if (!checkEnds()) return;
-    if (!isFilled || !type || !source.type || !source.entity || !destination.type || !destination.entity)
-      return;
-    Keyboard.dismiss();
-    confirmation.ask({
-      type,
-      ibanType: values.ibanType,
-      source: { id: source.entity.id, type: source.type, key: source.key },
-      destination: { type: destination.type, key: destination.key, number: destination.entity.number },
-      loan: ends.loan,
-      amount: values.amount,
-      paymentId: ends.isLoan ? '' : governmentId || values.paymentId,
-      description: values.description,
-      reason: values.isReasonAsked ? values.why.reason : undefined,
-      cardInfo: pins.card.cardInfo,
-      sourceAccountInfo: pins.account.accountInfo,
-    });
-  }
-
   return {
     ends,
-    values,
-    pins,
+    why,
+    fields,
     confirmation,
     loading,
     governmentId,
-    errors: isMarked ? values.errors : undefined,
-    canSubmit:
-      ((isFilled && ends.hasBoth) || !isMarked) && !isAsking && !isWithoutInquiry && !confirmation.isShut,
-    submit,
+    isReady: !isAsking && !isWithoutInquiry && !confirmation.isShut,
+    checkEnds,
+    refuse,
     handelClearSelectedDestination,
     handelClearSelectedSource,
     resetSmartTransferMoney,
   };
 }
+
+export type TransferForm = ReturnType<typeof useSmartTransfer>;

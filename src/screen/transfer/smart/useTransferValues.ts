@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { rials } from '../../../bank/amounts';
-import { selectIsDestinationMine } from '../../../domain/reasons/ownDestination';
+import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
-import { useReason } from '../form/useReason';
 import { chooseIbanType, getIbanState, getLoanAmount, type IbanType } from './transferKind';
 import type { Ends } from './useEnds';
 
@@ -16,12 +15,14 @@ function useOnChange(values: unknown[], follow: () => void) {
   follow();
 }
 
-/** What the customer types and chooses in the form, apart from the PINs. */
-export function useTransferValues({ source, destination, hasBoth, type, isLoan, loan }: Ends) {
+/** What the customer types and chooses in the form, apart from the reason and the PINs. */
+export function useTransferValues(
+  { source, destination, hasBoth, type, isLoan, loan }: Ends,
+  reason?: Reason,
+) {
   const { t } = useTranslation();
   const transferMoney = useAppSelector((state) => state.transferMoney);
   const userConfigs = useAppSelector(({ user }) => user.configs);
-  const why = useReason(useAppSelector(selectIsDestinationMine));
   const [amount, setAmount] = useState('');
   const [description, setDescription] = useState('');
   const [paymentId, setPaymentId] = useState('');
@@ -44,9 +45,9 @@ export function useTransferValues({ source, destination, hasBoth, type, isLoan, 
 
   useOnChange([isLoan && loan], () => setAmount(getLoanAmount(loan)));
   useOnChange([hasExtras], () => hasExtras || clearExtras());
-  useOnChange([amount], () => isLarge && setDetailsOpen(true));
+  useOnChange([isLarge && amount], () => isLarge && setDetailsOpen(true));
   useOnChange(
-    [source.key, destination.key, amount, iban?.isPaya, iban?.isSatna],
+    [source.key, destination.key, iban && amount, iban?.isPaya, iban?.isSatna],
     () => iban && setIbanType(chooseIbanType(iban, ibanType)),
   );
 
@@ -61,7 +62,6 @@ export function useTransferValues({ source, destination, hasBoth, type, isLoan, 
     setDescription,
     paymentId,
     setPaymentId,
-    why,
     isReasonAsked,
     iban,
     ibanType,
@@ -69,16 +69,15 @@ export function useTransferValues({ source, destination, hasBoth, type, isLoan, 
     isLarge,
     hasExtras,
     areDetailsOpen,
-    toggleDetails: () => setDetailsOpen(!areDetailsOpen),
+    setDetailsOpen,
     errors: {
       amount: amount ? '' : required('common.amount'),
       description: lacksDescription ? required('common.description') : '',
-      reason: isReasonAsked && !why.reason ? required('transferMoney.paymentReason') : '',
+      reason: isReasonAsked && !reason ? required('transferMoney.paymentReason') : '',
     },
     clear() {
       setAmount('');
       clearExtras();
-      why.choose(undefined);
     },
   };
 }

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../state/hooks';
 import { normalizeDueDate } from '../../chakadFormHelpers';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { BackButton, LoadFailed, Waiting } from '../../pieces/Waiting';
-import { followUpCheckBookRequest } from '../../reads';
+import { setFollowUpCheckBookRequest } from '../../reads';
 import { useLoad } from '../../useRead';
 
 const media = {
@@ -20,7 +20,7 @@ const media = {
 export default function FollowUpRequests() {
   const { t } = useTranslation();
   const accountNumber = useAppSelector(({ digitalCheque }) => digitalCheque.currentAccountInfo?.number);
-  const { answer, isLoading, failure, ask } = useLoad(followUpCheckBookRequest, accountNumber);
+  const { answer, isLoading, failure, ask } = useLoad(setFollowUpCheckBookRequest, accountNumber);
 
   return (
     <ChequePage title={t('common.pageTitles.requests')}>

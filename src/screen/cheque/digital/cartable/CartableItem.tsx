@@ -7,7 +7,7 @@ import { Picture } from '../../../../commons/ui/Picture';
 import { Pressable } from '../../../../commons/ui/Pressable';
 import { FixedRow } from '../../../../commons/ui/Row';
 import { Text } from '../../../../commons/ui/Text';
-import { colors } from '../../../../commons/ui/theme';
+import { colors, fonts } from '../../../../commons/ui/theme';
 import { useTranslation } from '../../../../i18n';
 import { normalizeDueDate } from '../../chakadFormHelpers';
 import { chequeRows } from '../../pieces/chequeRows';
@@ -41,7 +41,9 @@ export function CartableItem({ cheque, openOperation, openInformation }: Props) 
           onPress={openOperation}
         />
         <Pressable onPress={openInformation} style={styles.link}>
-          <Text color={colors.orageNew}>{t('common.viewInformation')}</Text>
+          <Text size={fonts.smallFont} color={colors.orageNew}>
+            {t('common.viewInformation')}
+          </Text>
           <Picture name="SearchIcon" size={18} color={colors.orageNew} />
         </Pressable>
       </FixedRow>
@@ -58,12 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  link: {
-    flex: 1,
-    minHeight: 41,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-  },
+  link: { minHeight: 41, flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

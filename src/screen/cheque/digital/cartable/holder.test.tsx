@@ -14,7 +14,7 @@ const listed = (chequeStatusDescription: string) =>
 const answers = {
   'Chakad/ChakadCartable': listed('waiting'),
   'Chakad/HolderInquiry': relayed(cheque),
-  '/TransferMoney/GetReasonCodes': { list: [{ code: 'RENT', name: 'rent' }] },
+  'TransferMoney/GetReasonCodes': { list: [{ code: 'RENT', name: 'rent' }] },
   'Pichak/GetNameInquiry': { name: 'Negar' },
   'Pichak/ConfirmCheque': {},
 };

@@ -2,10 +2,10 @@ import type { RouteName } from '../../../../state/routes';
 import type { AppThunk } from '../../../../store';
 import {
   chakadOwnerChequeStatusInquiry,
-  chakadTransferInquiry,
   chakadTransfersChainInquiry,
   type HandOver,
   inquiryByHolder,
+  setChakadTransferInquiry,
   setGuaranteeInquiry,
 } from '../../reads';
 
@@ -17,7 +17,7 @@ const byId =
     read({ sayyadId: sayadId });
 
 const byType =
-  (read: typeof chakadTransferInquiry | typeof chakadTransfersChainInquiry): Inquire =>
+  (read: typeof setChakadTransferInquiry | typeof chakadTransfersChainInquiry): Inquire =>
   ({ sayadId, chequeType }) =>
     read({ sayyadId: sayadId, chequeType });
 
@@ -44,7 +44,7 @@ export const operationTargets = new Map(
     GuaranteeInquiry: target(GUARANTEE, byId(setGuaranteeInquiry), 2),
     RequestForGuarantee: target(GUARANTEE, holder, 3),
     StopGuarantorSigning: target(GUARANTEE, holder, 4),
-    ChakadTransferInquiry: target(INQUIRY, byType(chakadTransferInquiry), 1),
+    ChakadTransferInquiry: target(INQUIRY, byType(setChakadTransferInquiry), 1),
     HolderInquiry: target(INQUIRY, holder, 2),
     ChakadDynamicInfo: target(INQUIRY, undefined, 3),
     ChakadTransfersChainInquiry: target(INQUIRY, byType(chakadTransfersChainInquiry), 5),

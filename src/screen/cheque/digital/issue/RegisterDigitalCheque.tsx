@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
 import { transferMoneyActions } from '../../../../domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
@@ -15,9 +15,7 @@ export default function RegisterDigitalCheque() {
   const dispatch = useAppDispatch();
   const { step, leaf, account, operation, goTo, onCancel } = useRecipientRegistration();
 
-  useEffect(() => {
-    dispatch(transferMoneyActions.setReasonCodeList(null, { sagas: true }));
-  }, [dispatch]);
+  useOnOpen(() => dispatch(transferMoneyActions.setReasonCodeList(null, { sagas: true })));
 
   return (
     <ChequePage title={t('dashboard.cheque.drawCheque')} onBack={onCancel}>

@@ -10,7 +10,7 @@ import { setGuarantorSign } from '../../operations';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { useInquiry } from '../../pieces/useInquiry';
-import { guarantorInquiry } from '../../reads';
+import { setGuarantorInquiry } from '../../reads';
 import { useChequeOperation } from '../../useChequeOperation';
 import { GuaranteeDetails } from './GuaranteeDetails';
 import { guaranteeRows } from './rows';
@@ -18,7 +18,7 @@ import { guaranteeRows } from './rows';
 /** A guarantor reads a cheque, and signs for it or refuses to. */
 export function GuaranteeCheque() {
   const { t } = useTranslation();
-  const inquiry = useInquiry(guarantorInquiry, (sayyadId) => ({ sayyadId }));
+  const inquiry = useInquiry(setGuarantorInquiry, (sayyadId) => ({ sayyadId }));
   const operation = useChequeOperation({ onClose: inquiry.leave });
   const cheque = inquiry.answer;
 

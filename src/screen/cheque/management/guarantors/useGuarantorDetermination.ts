@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppSelector } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
 import type { ListedPerson } from '../../digitalChequeSlice';
@@ -6,24 +6,21 @@ import { setGuarantorsDetermination } from '../../operations';
 import { usePersonForm } from '../../persons/usePersonForm';
 import { inquiryByIssuer } from '../../reads';
 import { useChequeOperation } from '../../useChequeOperation';
-import { useRead } from '../../useRead';
+import { useLoadOrLeave } from '../useLoadOrLeave';
 
 /** The list and the form outlast a step back to the cheque, which is inquired each time it is shown. */
 export function useGuarantorDetermination() {
   const navigation = useAppNavigation();
   const sayyadId = useAppSelector(({ digitalCheque }) => digitalCheque.selectedChakadChequeSerial?.sayyadId);
-  const { answer: cheque, failure, ask } = useRead(inquiryByIssuer, sayyadId ? { sayyadId } : undefined);
+  const {
+    answer: cheque,
+    failure,
+    load: inquire,
+  } = useLoadOrLeave(inquiryByIssuer, sayyadId ? { sayyadId } : undefined);
   const [step, setStep] = useState<'information' | 'guarantors'>('information');
   const [guarantors, setGuarantors] = useState<ListedPerson[]>([]);
   const form = usePersonForm();
   const operation = useChequeOperation({ onClose: () => navigation.goBack() });
-
-  async function inquire() {
-    if (sayyadId && !(await ask()) && navigation.isFocused()) navigation.goBack();
-  }
-  const open = useEffectEvent(() => void inquire());
-  // Before anything is painted: the answer of an earlier visit would flash by.
-  useLayoutEffect(() => open(), []);
 
   /** A person who stands in the form goes along without having been added; half a person holds all back. */
   function handleSubmitGuarantor() {

@@ -17,7 +17,7 @@ import { Unanswered } from '../Unanswered';
 import type { LastStepProps } from './ConfirmTransaction';
 
 /** Why the cheque can't go on here, and the way to the page that fits it. */
-export type Detour = { text: TextKey; button: TextKey; onPress: () => void };
+type Detour = { text: TextKey; button: TextKey; onPress: () => void };
 
 type Props = {
   title: TextKey;

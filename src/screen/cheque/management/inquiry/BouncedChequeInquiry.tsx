@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../../state/hooks';
 import { Heading } from '../../pieces/Heading';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { useInquiry } from '../../pieces/useInquiry';
+import { Waiting } from '../../pieces/Waiting';
 import { chakadOwnerChequeStatusInquiry } from '../../reads';
 import { AnswerStep } from '../AnswerStep';
 
@@ -19,7 +20,13 @@ export function BouncedChequeInquiry() {
   const inquiry = useInquiry(chakadOwnerChequeStatusInquiry, (sayyadId) => ({ sayyadId }));
   if (!inquiry.answer)
     return (
-      <SayadIdForm inquiry={inquiry} notice={t('dashboard.cheque.inquiryServiceMenu.bouncedChequeMessage')} />
+      <>
+        <SayadIdForm
+          inquiry={inquiry}
+          notice={t('dashboard.cheque.inquiryServiceMenu.bouncedChequeMessage')}
+        />
+        <Waiting isOpen={inquiry.isLoading} />
+      </>
     );
 
   const owners = inquiry.answer.ownersInfo ?? [];

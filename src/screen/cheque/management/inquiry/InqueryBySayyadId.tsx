@@ -1,6 +1,7 @@
 import { useTranslation } from '../../../../i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { useInquiry } from '../../pieces/useInquiry';
+import { Waiting } from '../../pieces/Waiting';
 import { inquiryByHolder } from '../../reads';
 import { AnswerStep } from '../AnswerStep';
 import { QuestionStep } from '../QuestionStep';
@@ -20,9 +21,12 @@ export function InqueryBySayyadId({ sayadId }: ServiceProps) {
       <Recipients persons={cheque.holders} />
     </AnswerStep>
   ) : (
-    <QuestionStep
-      inquiry={inquiry}
-      notice={t('dashboard.cheque.inquiryServiceMenu.transferStatusInquiryInfoMessage')}
-    />
+    <>
+      <QuestionStep
+        inquiry={inquiry}
+        notice={t('dashboard.cheque.inquiryServiceMenu.transferStatusInquiryInfoMessage')}
+      />
+      <Waiting isOpen={inquiry.isLoading && !inquiry.isHandedOver} />
+    </>
   );
 }

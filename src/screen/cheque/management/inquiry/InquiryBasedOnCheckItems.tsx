@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { InputWithFloatingLable } from '../../../../commons/components/InputWithFloatingLable';
 import { readIdCode } from '../../../../domain/cheques/idCodes';
 import { useTranslation } from '../../../../i18n';
-import { SelectPersonTypeSheet } from '../../persons/SelectPersonTypeSheet';
+import { PersonTypeField } from '../../persons/PersonTypeField';
 import { usePersonLabels } from '../../persons/usePersonLabels';
 import { Heading } from '../../pieces/Heading';
-import { PickedField } from '../../pieces/PickedField';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { ChequeAmountField, DueDateField } from '../../writing/chequeFields';
 import { AnswerStep } from '../AnswerStep';
@@ -17,7 +16,7 @@ import { useInquiryBasedOnChequeItems } from './useInquiryBasedOnChequeItems';
 export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
   const { t } = useTranslation();
   const { inquiry, items, isComplete, change, startOver } = useInquiryBasedOnChequeItems(sayadId);
-  const { typeTitle, codeLabel } = usePersonLabels(items.idType);
+  const { codeLabel } = usePersonLabels(items.idType);
 
   if (inquiry.answer)
     return (
@@ -39,20 +38,7 @@ export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
         value={items.dueDate}
         onChange={change('dueDate')}
       />
-      <PickedField
-        label={t('dashboard.cheque.personType')}
-        value={typeTitle}
-        sheet={(isOpen, close) => (
-          <SelectPersonTypeSheet
-            isOpen={isOpen}
-            onClose={close}
-            onSelect={(idType) => {
-              change('idType')(idType);
-              close();
-            }}
-          />
-        )}
-      />
+      <PersonTypeField value={items.idType} onChange={change('idType')} />
       <View style={{ marginVertical: 8 }}>
         <InputWithFloatingLable
           placeholder={`${codeLabel} ${t('dashboard.cheque.holder').trim()}`}

@@ -26,11 +26,16 @@ const roleIcons: Record<number, HeadingProps['icon']> = {
 export function TransferChainAndStakeholders({ sayadId, chequeType: handedType = '' }: ServiceProps) {
   const { t } = useTranslation();
   const [chequeType, setChequeType] = useState(handedType);
+  const [wasEmptied, setEmptied] = useState(false);
   const inquiry = useInquiry(chakadTransfersChainInquiry, (sayyadId) => ({ sayyadId, chequeType }), sayadId);
   const label = t('dashboard.cheque.inquiryResultKeys.chequeType');
+  const lacksType = !chequeType && (wasEmptied || inquiry.sayyadId !== '');
 
   function goBack() {
-    if (!inquiry.isHandedOver) setChequeType('');
+    if (!inquiry.isHandedOver) {
+      setChequeType('');
+      setEmptied(true);
+    }
     inquiry.back();
   }
 
@@ -56,7 +61,7 @@ export function TransferChainAndStakeholders({ sayadId, chequeType: handedType =
       <PickedField
         label={label}
         value={chequeTypeList.find(({ code }) => code === String(chequeType))?.name ?? ''}
-        errorText={inquiry.sayyadId && !chequeType ? t('validations.isRequired', { field: label }) : ''}
+        errorText={lacksType ? t('validations.isRequired', { field: label }) : ''}
         sheet={(isOpen, close) => (
           <SelectChequeTypeSheet
             isOpen={isOpen}

@@ -10,7 +10,7 @@ import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { useInquiry } from '../../pieces/useInquiry';
 import { Waiting } from '../../pieces/Waiting';
-import { chakadTransferInquiry, type HandOver } from '../../reads';
+import { type HandOver, setChakadTransferInquiry } from '../../reads';
 import { QuestionStep } from '../QuestionStep';
 import { Recipients } from '../Recipients';
 import { Holders } from './Holders';
@@ -19,7 +19,7 @@ import { transferStatusRows } from './rows';
 /** Where a cheque's transfer stands. One that waits for the customer is answered here; else a new one begins. */
 export function TransferStatusInquiry({ sayadId, chequeType = ORDINARY_CHEQUE }: Partial<HandOver>) {
   const { t } = useTranslation();
-  const inquiry = useInquiry(chakadTransferInquiry, (sayyadId) => ({ sayyadId, chequeType }), sayadId);
+  const inquiry = useInquiry(setChakadTransferInquiry, (sayyadId) => ({ sayyadId, chequeType }), sayadId);
   const transfer = useTransferCheque(inquiry, { isIbanRequired: true });
   const cheque = inquiry.answer;
 

@@ -48,6 +48,22 @@ test('a holder inquiry without an answer keeps the form, and shows no earlier ch
   expect(screen.getByDisplayValue(HELD)).toBeTruthy();
 });
 
+test.each([
+  [2, 'Chakad/HolderInquiry'],
+  [6, 'Chakad/ChakadOwnerChequeStatus'],
+])('service %s holds its form while the bank is asked', async (service, path) => {
+  const waiting = () => screen.queryByText(t('common.checkingYourRequestPleaseWait'));
+  await openPage(ROUTE, { service });
+  await fill(ID, HELD);
+  const answer = hold(path);
+  await press(INQUIRE);
+  await answer.asked();
+  expect(waiting()).toBeTruthy();
+  await answer.release();
+  expect(await screen.findByText(t('common.goBack'))).toBeTruthy();
+  expect(waiting()).toBeNull();
+});
+
 test('the items inquiry begins with the handed-over id, waits for all items and sends ASCII digits', async () => {
   bankAnswers({
     'Chakad/ChakadDynamicInfo': relayed({ holders: [{ idType: 1, idCode: '1', name: 'Sara' }] }),
@@ -83,6 +99,10 @@ test('the chain is asked only with an id and a type', async () => {
   await press(INQUIRE);
   expect(bodiesOf('Chakad/ChakadTransfersChainInquiry')).toEqual([{ sayyadId: HELD, chequeType: '3' }]);
   expect(screen.getByText('گیرندگان نخست')).toBeTruthy();
+  await press(t('common.goBack'));
+  expect(button(INQUIRE)).toBeDisabled();
+  const field = t('dashboard.cheque.inquiryResultKeys.chequeType');
+  expect(screen.getByText(t('validations.isRequired', { field }))).toBeTruthy();
 });
 
 test('a service that the bank lacks says so', async () => {

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChequeHistory } from '../../../../api/answers/cheques';
 import { toPersian } from '../../../../bank/digits';
@@ -9,12 +8,11 @@ import { Text } from '../../../../commons/ui/Text';
 import { colors, fonts } from '../../../../commons/ui/theme';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import type { HeadingProps } from '../../pieces/Heading';
 import { BackButton, Waiting } from '../../pieces/Waiting';
 import { getChequeHistory } from '../../reads';
-import { useRead } from '../../useRead';
+import { useLoadOrLeave } from '../useLoadOrLeave';
 import { LeafHeader } from './LeafHeader';
 
 type Mark = [icon: NonNullable<HeadingProps['icon']>, color: string];
@@ -34,27 +32,26 @@ const marks: Partial<Record<string, Mark>> = {
   'عودت چک': ['ReturnChequeIcon', colors.orangeTheme],
 };
 
-/** The chosen leaf's changes of status. After a failure the page closes, and the alert says why. */
-export default function HistoryManagement({ navigation }: PageProps<'chequeHistoryManagement'>) {
-  const { t } = useTranslation();
+function useHistory() {
   const leaf = useAppSelector(({ digitalCheque }) => digitalCheque.selectedChakadChequeSerial);
   const account = useAppSelector(({ digitalCheque }) => digitalCheque.currentAccountInfo);
   const question =
     leaf && account ? { series: leaf.series, serial: leaf.serial, accountNumber: account.number } : undefined;
-  const { answer, isLoading, ask } = useRead(getChequeHistory, question);
+  const { answer: history = [], isLoading } = useLoadOrLeave(getChequeHistory, question);
+  return { leaf, history, isLoading };
+}
 
-  const open = useEffectEvent(async () => {
-    if (question && !(await ask()) && navigation.isFocused()) navigation.goBack();
-  });
-  useEffect(() => void open(), []);
-
+/** The chosen leaf's changes of status. */
+export default function HistoryManagement() {
+  const { t } = useTranslation();
+  const { leaf, history, isLoading } = useHistory();
   return (
     <ChequePage title={t('dashboard.cheque.chequeHistory')}>
       <Step footer={<BackButton />}>
         {leaf && <LeafHeader number={leaf.series} sayyadId={leaf.sayyadId} />}
-        {answer?.map((change, place) => (
+        {history.map((change, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a change has no id, and the list keeps its order
-          <TimeLineItem key={place} {...change} last={place === answer.length - 1} />
+          <TimeLineItem key={place} {...change} last={place === history.length - 1} />
         ))}
       </Step>
       <Waiting isOpen={isLoading} />

@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { EmptyComponent } from '../../../../commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent';
-import { getAccountList, setAccountsList } from '../../../../domain/records/lists/accountsListActions';
+import { getAccountSourceList } from '../../../../domain/records/lists/getAccountSourceList';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import { serverErrorOf } from '../../../../state/operations';
-import type { AppThunk } from '../../../../store';
 import { LoadFailure } from '../LoadFailure';
-
-const reloadAccounts: AppThunk<Promise<void>> = async (dispatch) => {
-  dispatch(setAccountsList(await dispatch(getAccountList())));
-};
 
 export function NoCurrentAccount() {
   const { t } = useTranslation();
@@ -21,7 +16,7 @@ export function NoCurrentAccount() {
   async function reload() {
     setFailure('');
     setLoading(true);
-    await dispatch(reloadAccounts).catch((error) =>
+    await dispatch(getAccountSourceList()).catch((error) =>
       setFailure(serverErrorOf(error) || t('main.connectionError')),
     );
     setLoading(false);

@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { Text } from '../../../../commons/ui/Text';
-import { colors } from '../../../../commons/ui/theme';
 import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { Summary } from '../../../../domain/operation/Summary';
 import { showReceipt } from '../../../../domain/operation/showReceipt';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
@@ -21,6 +18,8 @@ export default function ChequeBookConfirmScreen({ navigation, route }: Props) {
   return (
     <Confirmation
       title={t('ChequeScreen.confirmTransaction')}
+      question={t('ChequeScreen.requestChequebookConfirmation')}
+      rows={bookRows(request)}
       cancelText={t('ChequeScreen.back')}
       send={() => dispatch(requestChequeBook(request))}
       onUnknown={route.params?.clearForm}
@@ -28,11 +27,6 @@ export default function ChequeBookConfirmScreen({ navigation, route }: Props) {
         showReceipt(navigation);
         route.params?.clearForm?.();
       }}
-    >
-      <Text align="center" weight="Bold" color={colors.blueDark}>
-        {t('ChequeScreen.requestChequebookConfirmation')}
-      </Text>
-      <Summary rows={bookRows(request)} />
-    </Confirmation>
+    />
   );
 }

@@ -13,13 +13,13 @@ import type { PageProps } from '../../../../state/navigation';
 import type { OfLeaf } from '../../reads';
 import { useLoad } from '../../useRead';
 import { LoadFailure } from '../LoadFailure';
-import { getChequeHistory } from '../reads';
+import { GetChequeHistory } from '../reads';
 
 export default function ChequeHistory({ navigation, route }: PageProps<'chequeHistoryScreen', OfLeaf>) {
   const { t } = useTranslation();
   const { series = '', serial, accountNumber = '' } = route.params ?? {};
   const { answer, isLoading, failure } = useLoad(
-    getChequeHistory,
+    GetChequeHistory,
     serial ? { series, serial, accountNumber } : undefined,
   );
 
@@ -49,7 +49,8 @@ export default function ChequeHistory({ navigation, route }: PageProps<'chequeHi
 
 function ChequeHistoryItem(change: History['history'][number]) {
   const { t, isRtl } = useTranslation();
-  const { organizationUnitCode: code, organizationUnitName: name } = change;
+  const code = toFaDigit(change.organizationUnitCode ?? '');
+  const name = change.organizationUnitName ?? '';
   return (
     <View style={styles.card}>
       <Row style={[styles.band, styles.statuses]}>
@@ -58,7 +59,7 @@ function ChequeHistoryItem(change: History['history'][number]) {
       </Row>
       <Row style={styles.band}>
         <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.filling}>
-          {isRtl ? `${toFaDigit(code)}- ${name}` : `${name} -${code}`}
+          {isRtl ? `${code}- ${name}` : `${name} -${code}`}
         </Text>
         <Text size={fonts.smallFont} color={colors.grayZambezi}>
           {isolateNumbers(toFaDigit(change.changeDateTime ?? ''))}

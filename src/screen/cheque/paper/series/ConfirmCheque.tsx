@@ -3,7 +3,7 @@ import { AmountField } from '../../../../commons/ktv/AmountField';
 import { Confirmation } from '../../../../domain/operation/Confirmation';
 import { AccountPinField } from '../../../../domain/pin/AccountPinField';
 import { showLack } from '../../../../domain/pin/dynamicPin';
-import type { PinLook } from '../../../../domain/pin/secretField';
+import type { PinLook } from '../../../../domain/pin/pinLook';
 import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';

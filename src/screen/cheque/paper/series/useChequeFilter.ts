@@ -6,7 +6,7 @@ type Terms = { serial: string; status: string };
 
 const noTerms: Terms = { serial: '', status: '' };
 
-export function filterChequeList(cheques: Cheque[], terms: Terms) {
+function filterChequeList(cheques: Cheque[], terms: Terms) {
   const wanted = Object.values(ALL).includes(terms.status) ? '' : terms.status;
   return cheques.filter(({ serial, status }) => status.includes(wanted) && serial.includes(terms.serial));
 }

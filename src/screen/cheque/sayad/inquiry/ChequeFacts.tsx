@@ -13,7 +13,7 @@ import {
 import { getDateFromString } from '../../../../bank/dates';
 import { toFaDigit } from '../../../../bank/digits';
 import { isolateNumbers } from '../../../../commons/ui/isolate';
-import { Row } from '../../../../commons/ui/Row';
+import { PairRow } from '../../../../commons/ui/PairRow';
 import { Text } from '../../../../commons/ui/Text';
 import { colors, fonts } from '../../../../commons/ui/theme';
 import { type TextKey, useTranslation } from '../../../../i18n';
@@ -39,21 +39,26 @@ export function ChequeFacts({ cheque }: { cheque: SayadCheque }) {
   return (
     <View style={styles.card}>
       {rows.map(([label, value], place) => (
-        <Row key={label} style={[styles.row, place % 2 === 1 && styles.shaded]}>
-          <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.label}>
-            {t(label)}
-          </Text>
+        <PairRow
+          key={label}
+          style={[styles.row, place % 2 === 1 && styles.shaded]}
+          label={
+            <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.text}>
+              {t(label)}
+            </Text>
+          }
+        >
           <Text
             align="end"
             weight="Bold"
             size={fonts.smallFont}
             color={colors.blueDark}
             numberOfLines={5}
-            style={styles.value}
+            style={styles.text}
           >
             {isolateNumbers(displayFormatNumber(value ?? ''))}
           </Text>
-        </Row>
+        </PairRow>
       ))}
     </View>
   );
@@ -67,8 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  row: { minHeight: 40, paddingHorizontal: 12, paddingVertical: 8, gap: 12 },
+  row: { minHeight: 40, paddingHorizontal: 12, paddingVertical: 8 },
   shaded: { backgroundColor: colors.grayLightReceipt },
-  label: { maxWidth: '35%' },
-  value: { flex: 1 },
+  text: { flexShrink: 1 },
 });

@@ -24,6 +24,8 @@ export default function ConfirmTransferCheque({ navigation, route }: Props) {
       cancelText={t('ChequeScreen.edit')}
       send={() => dispatch(transferCheque(transfer))}
       onReceipt={({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails })}
+      // The registry may have it already, so the filled list of receivers goes too.
+      onDismiss={({ end }) => end === 'unknown' && navigation.pop(2)}
     >
       <OwnerCards owners={persons} />
     </Confirmation>

@@ -1,21 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { digitsIn } from '../../../../bank/digits';
-import { EmptyState } from '../../../../commons/components/EmptyState';
+import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { CancelButton } from '../../../../commons/ktv/CancelButton';
 import { FieldLink } from '../../../../commons/ktv/FieldLink';
+import { HintBand } from '../../../../commons/ktv/HintBand';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { Row } from '../../../../commons/ui/Row';
-import { getCustomerTypes } from '../../../../domain/cheques/getCustomerTypes';
 import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
 import { holderInquiry } from '../../../../domain/cheques/sayadChequeActions';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { type PageProps, useBackKey } from '../../../../state/navigation';
 import { SAYAD_ID_LENGTH } from '../../chakadFormHelpers';
+import { getCustomerTypes } from '../../getCustomerTypes';
 import { useSayadScan } from '../../pieces/useSayadScan';
 
 /** In both languages. */
@@ -35,7 +36,7 @@ export default function InquryCheque({ navigation, route }: Props) {
   const isShort = sayyadId.length < SAYAD_ID_LENGTH;
 
   useBackKey({ isHeld: loading });
-  useEffect(() => void dispatch(getCustomerTypes()), [dispatch]);
+  useOnOpen(() => dispatch(getCustomerTypes()));
 
   async function inquire() {
     if (isShort) return setMarked(true);
@@ -51,13 +52,10 @@ export default function InquryCheque({ navigation, route }: Props) {
         onBack={navigation.goBack}
         isHeld={loading}
       />
+      <HintBand
+        text={t(type === 'transfer' ? 'ChequeScreen.transferInquryInfo' : 'ChequeScreen.confirmInfo')}
+      />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.part}>
-        <EmptyState
-          type="info"
-          description={t(
-            type === 'transfer' ? 'ChequeScreen.transferInquryInfo' : 'ChequeScreen.confirmInfo',
-          )}
-        />
         <KTVTextInput
           placeholder={t('ChequeScreen.sayadChequeId')}
           input={sayyadId}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toFaDigit } from '../../../../bank/digits';
-import { EmptyState } from '../../../../commons/components/EmptyState';
 import { BackIcon } from '../../../../commons/ktv/BackHeader';
 import { FieldLink } from '../../../../commons/ktv/FieldLink';
 import { FullScreenLoading } from '../../../../commons/ktv/FullScreenLoading';
+import { HintBand } from '../../../../commons/ktv/HintBand';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVHeader } from '../../../../commons/ktv/KTVHeader';
 import { KTVIconButton } from '../../../../commons/ktv/KTVIconButton';
@@ -99,10 +99,8 @@ export default function TransferCheque({ navigation, route }: Props) {
           )
         }
       />
+      {type === 'confirm' && status === HELD && <HintBand text={t('ChequeScreen.transferInfo')} />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.part}>
-        {type === 'confirm' && status === HELD && (
-          <EmptyState type="info" description={t('ChequeScreen.transferInfo')} />
-        )}
         {cheque && !inquiryLoading && (
           <>
             <ChequeFacts cheque={cheque} />
@@ -157,7 +155,8 @@ const CENTRED_FROM = 380;
 
 const styles = StyleSheet.create({
   end: { width: END_WIDTH, alignItems: 'flex-start' },
-  refresh: { width: END_WIDTH, height: 54 },
+  // The icon has a margin of its own above it; the caption needs one too.
+  refresh: { width: END_WIDTH, marginBottom: 8 },
   titles: { alignSelf: 'stretch', marginHorizontal: -12 },
   title: { fontSize: fonts.mediumFont },
   part: { padding: 16, gap: 12 },

@@ -74,3 +74,14 @@ test('after a lost answer no second decision goes out, and a refresh tells what 
   await press('Refresh Inquiry');
   expect(screen.getByText('Registered with reciever confirm')).toBeTruthy();
 });
+
+test("after a transfer's lost answer its filled form is gone too", async () => {
+  const persons = [{ idType: '1', idCode: '4510278365', name: 'Somebody' }];
+  await inquire(HELD);
+  await openPage('chequeAddReciever', { type: 'transfer', sayyadId: HELD });
+  await openPage('confirmTransferCheque', { sayyadId: HELD, persons });
+  bank.upsets.push({ kind: 'lost', path: 'Pichak/TransferCheque' });
+  await press(resourcesI18n.t('ChequeScreen.confirm'));
+  await press(resourcesI18n.t('main.ok'));
+  expect(pageInFront()).toBe('inquiryDetails');
+});

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { EmptyState } from '../../../../commons/components/EmptyState';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { CancelButton } from '../../../../commons/ktv/CancelButton';
+import { FailureDialog } from '../../../../commons/ktv/FailureDialog';
+import { FieldLink } from '../../../../commons/ktv/FieldLink';
+import { HintBand } from '../../../../commons/ktv/HintBand';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { Row } from '../../../../commons/ui/Row';
 import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
@@ -13,7 +14,6 @@ import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
 import { type PageProps, useBackKey } from '../../../../state/navigation';
-import { CreateNewPersonButton } from '../../persons/CreateNewPersonButton';
 import { DESCRIPTION_LENGTH } from '../../writing/useChequeForm';
 import { MAX_OWNERS } from './receiverRules';
 import { type AddRecieverParams, useAddReciever } from './useAddReciever';
@@ -23,7 +23,7 @@ export default function ChequeAddReciever({
   navigation,
   route,
 }: PageProps<'chequeAddReciever', AddRecieverParams>) {
-  const { t } = useTranslation();
+  const { t, isRtl } = useTranslation();
   const inquiryLoading = useAppSelector(({ chequeInquiry }) => chequeInquiry.inquiryLoading);
   const { isTransfer, owners, recieverErr, ...form } = useAddReciever(route.params ?? {});
   useBackKey({ isHeld: inquiryLoading });
@@ -35,41 +35,44 @@ export default function ChequeAddReciever({
         onBack={navigation.goBack}
         isHeld={inquiryLoading}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <EmptyState type="info" description={t('ChequeScreen.addOwnerInfo')} />
-        {owners.cards.map(({ id, idType, idCode, name }, index) => (
-          <KTVOwnerCard
-            key={id}
-            title={ownerTitle(index)}
-            idType={idType}
-            input1={idCode}
-            input2={name}
-            setIdType={(value) => owners.change(id, { idType: value })}
-            onChangeText1={(text) => owners.change(id, { idCode: text })}
-            onChangeText2={(text) => owners.change(id, { name: text })}
-            close={() => owners.remove(id)}
-          />
-        ))}
-        {owners.cards.length < MAX_OWNERS && (
-          <CreateNewPersonButton title={t('ChequeScreen.newOwner')} onPress={owners.add} />
-        )}
-        {isTransfer && (
-          <>
-            <KTVTextInput
-              {...form.ibanField}
-              placeholder={t('addNewDestinationIbanScreen.iban')}
-              keyboardType="numeric"
-              forceTextAlignLeft
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <HintBand text={t('ChequeScreen.addOwnerInfo')} />
+        <View style={styles.content}>
+          {owners.cards.map(({ id, idType, idCode, name }, index) => (
+            <KTVOwnerCard
+              key={id}
+              title={ownerTitle(index)}
+              idType={idType}
+              input1={idCode}
+              input2={name}
+              setIdType={(value) => owners.change(id, { idType: value })}
+              onChangeText1={(text) => owners.change(id, { idCode: text })}
+              onChangeText2={(text) => owners.change(id, { name: text })}
+              close={() => owners.remove(id)}
             />
-            <KTVTextInput
-              {...form.descriptionField}
-              placeholder={t('ChequeScreen.description')}
-              maxLength={DESCRIPTION_LENGTH}
-              multiline
-              style={styles.description}
-            />
-          </>
-        )}
+          ))}
+          {owners.cards.length < MAX_OWNERS && (
+            <FieldLink icon="plus" text={t('ChequeScreen.newOwner')} onPress={owners.add} />
+          )}
+          {isTransfer && (
+            <>
+              <KTVTextInput
+                {...form.ibanField}
+                placeholder={t('addNewDestinationIbanScreen.iban')}
+                keyboardType="numeric"
+                forceTextAlignLeft
+              />
+              <KTVTextInput
+                {...form.descriptionField}
+                placeholder={t('ChequeScreen.description')}
+                maxLength={DESCRIPTION_LENGTH}
+                multiline
+                inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+                style={styles.description}
+              />
+            </>
+          )}
+        </View>
       </ScrollView>
       <Row style={styles.buttons}>
         <KTVButton
@@ -85,14 +88,7 @@ export default function ChequeAddReciever({
           style={{ flex: 1 }}
         />
       </Row>
-      <ModalMessage
-        isModalVisible={Boolean(recieverErr)}
-        type="failure"
-        title={t('main.OPFailed')}
-        message={recieverErr}
-        forceMessage
-        onDismiss={form.dismissRecieverErr}
-      />
+      <FailureDialog text={recieverErr} forceMessage onDismiss={form.dismissRecieverErr} />
       <InquiryFailure />
     </Screen>
   );

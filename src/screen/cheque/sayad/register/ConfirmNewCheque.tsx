@@ -46,6 +46,8 @@ export default function ConfirmNewCheque({
       validate={isPinGiven}
       send={() => dispatch(addSayadCheque(body, pin.accountInfo.accountPin))}
       onReceipt={({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails })}
+      // The registry may have it already, so the filled list of receivers goes too.
+      onDismiss={({ end }) => end === 'unknown' && navigation.pop(2)}
       overlay={(confirm) => (
         <PasswordModal
           isVisible={openAccount}

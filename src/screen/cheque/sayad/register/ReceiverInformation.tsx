@@ -23,6 +23,7 @@ export function ReceiverInformation({ onSubmit }: { onSubmit: () => void }) {
           <ButtonsSection
             submitText={t('dashboard.cheque.submitAndRegisterCheque')}
             disabled={loading || showsErrors}
+            cancelDisabled={loading}
             onSubmit={submit}
             onCancel={() => navigation.goBack()}
           />
@@ -47,6 +48,5 @@ export default function ReceiverInformationScreen({ navigation }: PageProps<'rec
 }
 
 const styles = StyleSheet.create({
-  // A card's close button juts out of its corner.
-  cards: { paddingTop: 12, paddingHorizontal: 10, gap: 12 },
+  cards: { paddingTop: 12, gap: 12 },
 });

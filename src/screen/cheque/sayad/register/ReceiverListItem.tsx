@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../state/hooks';
 type Props = { receiverNumber: number; code: string; name: string; idType: string };
 
 /** One receiver, to be read. Of an unknown kind of person only the values show. */
-export function ReceiverListItem({ receiverNumber, code, name, idType }: Props) {
+function ReceiverListItem({ receiverNumber, code, name, idType }: Props) {
   const { t } = useTranslation();
   const type = useAppSelector(({ customerType }) => customerType.mappedCustomerTypes[idType]);
   const nameLabel = mappedNameAndCodeMaxLength[idType]?.name;

@@ -21,8 +21,20 @@ export default function SayadReceiptScreen({ navigation, route }: Props) {
     name,
   }));
 
+  // An amount without a value shows no currency either.
+  const receipt = page.details.receipt?.map((row) =>
+    String(row.value ?? '') ? row : { ...row, type: undefined },
+  );
+
   return (
-    <ReceiptPage {...page} onBack={leave} sharesWaiting stampPlace={persons.length ? 'top' : 'middle'}>
+    <ReceiptPage
+      {...page}
+      details={{ ...page.details, receipt }}
+      onBack={leave}
+      sharesWaiting
+      sharedFileName="OlvanaBankReciept1"
+      stampPlace={persons.length ? 'top' : 'middle'}
+    >
       {persons.length > 0 && (
         <View style={{ marginTop: 8, gap: 6 }}>
           <ReceiverList persons={persons} />

@@ -94,6 +94,15 @@ describe('registering', () => {
     await register();
   }
 
+  test('holds the receivers until the kinds of persons have come, or failed to', async () => {
+    const waiting = () => screen.queryByText(t('common.checkingYourRequestPleaseWait'));
+    const answer = hold('Pichak/GetCustomerTypes');
+    await openPage('receiverInformation');
+    expect(waiting()).not.toBeNull();
+    await answer.lose();
+    expect(waiting()).toBeNull();
+  });
+
   test('holds the receivers until the bank has told the name for a changed code', async () => {
     await reachConfirmation();
     await press(t('dashboard.cheque.changeInfo'));
@@ -107,6 +116,20 @@ describe('registering', () => {
     expect(store.getState().digitalCheque.sayadReceivers).toEqual([
       person('1', '0078145627', expect.not.stringContaining('نگار')),
     ]);
+  });
+
+  test('a new card hides the messages only until the next change', async () => {
+    const submit = () => screen.getByRole('button', { name: t('dashboard.cheque.submitAndRegisterCheque') });
+    await openPage('receiverInformation');
+    await register();
+    expect(submit()).toBeDisabled();
+    await press(t('dashboard.cheque.customerType'));
+    const [natural] = store.getState().customerType.objects;
+    await press(natural.title);
+    await press(t('dashboard.cheque.newReceiver'));
+    expect(submit()).toBeEnabled();
+    await fill(natural.placeHolder, '1');
+    expect(submit()).toBeDisabled();
   });
 
   test('sends ASCII digits and the name that the bank knows, and survives a wrong PIN', async () => {

@@ -1,28 +1,35 @@
-import { useEffect, useState } from 'react';
-import { getCustomerTypes } from '../../../../domain/cheques/getCustomerTypes';
+import { useState } from 'react';
+import type { ChequePerson } from '../../../../api/answers/cheques';
+import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
 import { mappedNameAndCodeMaxLength, readIdCode } from '../../../../domain/cheques/idCodes';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
+import { getCustomerTypes } from '../../getCustomerTypes';
 import { getFieldsErrors } from './receiverRules';
 import { personOf, useReceiverCards } from './useReceiverCards';
 
 /** For a kind of person that only the bank knows. */
 const LONGEST_CODE = 20;
 
-/** Errors show from a submit on, until a card is added or removed. */
+/** Errors show from a submit on, until a card is removed. A new card hides them until the next change. */
 export function useReceiverInformation(onSubmit: () => void) {
   const dispatch = useAppDispatch();
   const { objects, mappedCustomerTypes } = useAppSelector(({ customerType }) => customerType);
   const stored = useAppSelector(({ digitalCheque }) => digitalCheque.sayadReceivers);
   const { cards, add, remove, change } = useReceiverCards(stored);
-  const [isChecked, setChecked] = useState(false);
+  const [checking, setChecking] = useState<'off' | 'paused' | 'on'>('off');
+  const isChecked = checking === 'on';
+  const [areTypesLoading, setTypesLoading] = useState(true);
   const [openInquiries, setOpenInquiries] = useState(0);
   const errors = getFieldsErrors(cards, mappedCustomerTypes);
   const isValid = errors.every(({ idCode, name }) => !idCode && !name);
 
-  useEffect(() => {
-    dispatch(getCustomerTypes());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(getCustomerTypes()).finally(() => setTypesLoading(false)));
+
+  function edit(id: string, fields: Partial<ChequePerson>) {
+    change(id, fields);
+    if (checking === 'paused') setChecking('on');
+  }
 
   const boxes = cards.map(({ id, idType, idCode, name }, index) => ({
     id,
@@ -35,30 +42,30 @@ export function useReceiverInformation(onSubmit: () => void) {
     mappedNameAndCodeMaxLength,
     codeErrorText: isChecked ? errors[index].idCode : '',
     nameErrorText: isChecked ? errors[index].name : '',
-    onCustomerChange: (value: string) => change(id, { idType: value }),
-    onNameChange: (text: string) => change(id, { name: text }),
+    onCustomerChange: (value: string) => edit(id, { idType: value }),
+    onNameChange: (text: string) => edit(id, { name: text }),
     onAsking: (isAsking: boolean) => setOpenInquiries((count) => count + (isAsking ? 1 : -1)),
     onCodeChange(text: string) {
       const maxLength = mappedNameAndCodeMaxLength[idType]?.maxLength ?? LONGEST_CODE;
-      change(id, { idCode: readIdCode(text, idCode, maxLength) });
+      edit(id, { idCode: readIdCode(text, idCode, maxLength) });
     },
     onClose() {
       remove(id);
-      setChecked(false);
+      setChecking('off');
     },
   }));
 
   return {
     boxes,
     /** Until the bank has answered, a changed code still stands beside the former one's name. */
-    loading: openInquiries > 0,
+    loading: areTypesLoading || openInquiries > 0,
     showsErrors: isChecked && !isValid,
     handleAddNewReceiver() {
       add();
-      setChecked(false);
+      if (isChecked) setChecking('paused');
     },
     submit() {
-      setChecked(true);
+      setChecking('on');
       if (!isValid) return;
       dispatch(dashboardChequeActions.setSayadReceivers(cards.map(personOf)));
       onSubmit();

@@ -1,6 +1,6 @@
 import { validationRules } from '../../../../bank/validationRules';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
+import { FailureDialog } from '../../../../commons/ktv/FailureDialog';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { useCounterPin, useSelectedCard } from '../../../../domain/counter/useSelectedCard';
 import { useSending } from '../../../../domain/operation/useSending';
@@ -45,12 +45,7 @@ export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
         <CardPinFields {...pin.fields} />
       </CounterForm>
       {/* No money is at stake: a lost answer is a plain failure, and may be asked for again. */}
-      <ModalMessage
-        isModalVisible={sending.isUnknown}
-        title={t('main.OPFailed')}
-        message={t('main.connectionError')}
-        onDismiss={sending.reopen}
-      />
+      <FailureDialog text={sending.isUnknown && t('main.connectionError')} onDismiss={sending.reopen} />
     </Screen>
   );
 }

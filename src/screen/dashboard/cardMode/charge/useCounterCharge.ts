@@ -74,10 +74,10 @@ export function useCounterCharge(type: Charge['type'], { mobileNumber, selectMob
       selectedOperator,
       isOpen,
       onOpen: () => setOpen(operators.operatorList.length > 0),
-      onClose(operator?: Operator) {
+      onChoose: ({ key }: Operator) => setOperatorKey(key),
+      onClose() {
         setOpen(false);
         setVoucher(undefined);
-        if (operator) setOperatorKey(operator.key);
       },
     },
     amountField: { value: amount, onChange: setAmount, errorMessage: checks.amountError },

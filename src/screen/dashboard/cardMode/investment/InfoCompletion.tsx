@@ -39,6 +39,8 @@ export default function InfoCompletion({ route }: Props) {
       <KTVTextInput {...field('postalCode', 'iban')} placeholder={t('Investment.postalCode')} />
       <KTVTextInput
         {...field('iban')}
+        // Confirm may have been pressed before the bank named the owner.
+        {...(iban.isConfirmed && { errorMessage: '' })}
         input={sheba}
         editable={!iban.shebaLoading}
         placeholder={t('addNewDestinationIbanScreen.iban')}

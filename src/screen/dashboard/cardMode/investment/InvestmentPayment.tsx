@@ -4,12 +4,12 @@ import { findBrokenBound } from '../../../../bank/amounts';
 import { toFaDigit } from '../../../../bank/digits';
 import { AmountField } from '../../../../commons/ktv/AmountField';
 import type { TextInput } from '../../../../commons/ui/TextInput';
-import { SourceCard } from '../../../../domain/counter/SourceCard';
 import { useCounterPin } from '../../../../domain/counter/useSelectedCard';
 import { CardPinFields } from '../../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
 import { FormNotice, FormPage } from '../FormPage';
+import { SourceCard } from '../SourceCard';
 import type { Completed } from './registration';
 
 type Props = PageProps<'dashbaoardInvestmentPayment', InvestmentBounds & { regParams: Completed }>;

@@ -100,6 +100,18 @@ test.each([OWNER, 'Sejam/GetConfigs'])('a refusal of %s is told, and leads nowhe
   expect(pageInFront()).toBe('dashbaoardInfoCompletion');
 });
 
+test('an IBAN is marked until the bank has named its owner', async () => {
+  const mark = () => screen.queryByLabelText('شماره شبا معتبر نمی باشد');
+  await identify();
+  const owner = hold(OWNER);
+  await typeIban(IBAN);
+  await confirm();
+  expect(mark()).toBeTruthy();
+  await owner.release();
+  expect(mark()).toBeNull();
+  expect(asked()).not.toContain('Sejam/GetConfigs');
+});
+
 test('an IBAN that was changed after its look-up is not confirmed', async () => {
   await identify();
   await typeIban(IBAN);

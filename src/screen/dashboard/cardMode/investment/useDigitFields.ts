@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { digitsIn } from '../../../../bank/digits';
+import { digitsField } from '../../../../commons/ktv/digitsField';
 import type { TextInput } from '../../../../commons/ui/TextInput';
-import { digitsField } from '../../../../domain/pin/secretField';
 
 type Input = ComponentRef<typeof TextInput>;
 

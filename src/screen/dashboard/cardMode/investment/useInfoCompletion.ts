@@ -50,13 +50,15 @@ export function useInfoCompletion(shareholder: Identified | undefined) {
   const sheba = `IR${values.iban}`;
   const iban = useIbanOwner(values.iban, lookUp.fail);
 
-  function confirm() {
-    const isRight = mark({
+  const checkInputs = () =>
+    mark({
       mobileNo: !validationRules.mobileNumber(mobileNo) && t('ActivationScreen.notValidMobileNumberError'),
       postalCode: postalCode.length < POSTAL_DIGITS && 'کد پستی نامعتبر می باشد',
       iban: !iban.isConfirmed && 'شماره شبا معتبر نمی باشد',
     });
-    if (!isRight || !shareholder) return;
+
+  function confirm() {
+    if (!checkInputs() || !shareholder) return;
     // Made now: refunds go to this IBAN, and what is typed while the bounds are read has not been checked.
     const regParams = { ...shareholder, mobileNo, postalCode, sheba };
     lookUp.run(readBounds, (bounds) =>
@@ -70,6 +72,6 @@ export function useInfoCompletion(shareholder: Identified | undefined) {
     iban,
     lookUp,
     confirm,
-    isReady: Boolean(mobileNo && postalCode && !iban.shebaLoading),
+    isReady: Boolean(mobileNo && postalCode),
   };
 }

@@ -10,6 +10,8 @@ export default function PeopleDestList({ navigation, route }: Props) {
   const people = useAppSelector(selectCounterPeople);
 
   function choose(person: CounterPerson) {
+    // The page takes presses while it slides away.
+    if (!navigation.isFocused()) return;
     route.params?.onSelect?.(person);
     navigation.goBack();
   }

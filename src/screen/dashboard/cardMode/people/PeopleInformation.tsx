@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DestinationsPage } from '../../../../domain/people/book/DestinationsPage';
 import { withLoans } from '../../../../domain/people/book/kinds';
 import { DeleteQuestion } from '../../../../domain/people/book/rowActions';
+import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
 import { type CounterPerson, editOrAddDesPeople, selectSelectedPeople } from './dashboardPeopleSlice';
@@ -9,6 +10,7 @@ import { counterKinds, removeItemFormPeopleDes } from './dashboardPeopleUtils';
 
 /** The cards and toll tags of the selected person. */
 export default function PeopleInformation({ navigation }: PageProps<'dashboardPeopleDestination'>) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const person = useAppSelector(selectSelectedPeople);
   /** The person as the deletion would leave them. */
@@ -26,6 +28,7 @@ export default function PeopleInformation({ navigation }: PageProps<'dashboardPe
       entriesOf={(kind) =>
         kind === 'card' ? withLoans(person?.cardList, person?.loanCardList) : withLoans(person?.etcList)
       }
+      noResultText={t('PeopleInfo.noResultSearch')}
       onAdd={(type) => navigation.navigate('dashboardAddPeopleBankItem', { type, isAdd: true })}
       onEdit={(type, { number, name, isLoan }) =>
         navigation.navigate('dashboardAddPeopleBankItem', {

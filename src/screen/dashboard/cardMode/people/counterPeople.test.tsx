@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
 import { stringsI18n } from '../../../../i18n';
 import { PHONE_CHANGED_HANDS } from '../../../../state/lifetime';
@@ -67,6 +67,20 @@ test('the picker hands back a new person with their id, and closes with the form
   await press(t('addContactDestinationList.confirm'));
   expect(onSelect.mock.calls).toEqual([[people()[1]]]);
   expect(people()[1].id).toBe(2);
+  expect(pageInFront()).toBe('dashboardPeopleList');
+});
+
+test('a double tap in the picker chooses once, and closes the picker only', async () => {
+  store.dispatch(addContactDestination(leila));
+  const onSelect = jest.fn();
+  await openPage('dashboardPeopleList');
+  await openPage('dashboardPeopleDestList', { onSelect });
+  const row = screen.getByText('Leila Jafari');
+  await act(async () => {
+    fireEvent.press(row);
+    fireEvent.press(row);
+  });
+  expect(onSelect).toHaveBeenCalledTimes(1);
   expect(pageInFront()).toBe('dashboardPeopleList');
 });
 

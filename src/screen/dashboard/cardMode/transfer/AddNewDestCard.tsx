@@ -1,12 +1,12 @@
 import { addCardSeprator } from '../../../../bank/digits';
 import { CardScanner } from '../../../../commons/ktv/CardScanner';
+import { digitsField } from '../../../../commons/ktv/digitsField';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
 import { Text } from '../../../../commons/ui/Text';
 import { colors } from '../../../../commons/ui/theme';
 import { PeopleDestItem } from '../../../../domain/people/book/PeopleDestItem';
 import { fullName } from '../../../../domain/people/book/persons';
-import { digitsField } from '../../../../domain/pin/secretField';
 import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
 import { FormNotice, FormPage } from '../FormPage';

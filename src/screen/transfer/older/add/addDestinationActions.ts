@@ -2,6 +2,7 @@ import { bankApi } from '../../../../api/bankApi';
 import { isSmsi } from '../../../../api/channel';
 import type { HttpResponse } from '../../../../api/http';
 import type { Envelope } from '../../../../api/rows';
+import { fullName } from '../../../../domain/people/book/persons';
 import { stringsI18n } from '../../../../i18n';
 import { toastService } from '../../../../platform/toastService';
 import { attempt, refusal } from '../../../../state/operations';
@@ -23,7 +24,7 @@ export const addDestinationAccountActions = {
     step(addTypes.account.inquiry, async () => {
       if (type === 'loanAccount') {
         const { accountNumber, firstName, familyName } = await answerTo(bankApi.getAccountInfo(number));
-        return { number: accountNumber, owners: `${firstName} ${familyName}` };
+        return { number: accountNumber, owners: fullName({ name: firstName, family: familyName }) };
       }
       const { accountNumber, accountOwners } = await answerTo(bankApi.getDestinationSummary(number));
       return { number: accountNumber, owners: accountOwners };
@@ -44,7 +45,7 @@ export const addDestinationCardActions = {
         name: told.firstName,
         family: (type === 'loanCard' ? told.familyName : told.lastName) ?? '',
       };
-      return { number, owner, owners: told.fullName || `${owner.name} ${owner.family}` };
+      return { number, owner, owners: told.fullName || fullName(owner) };
     }),
   addDestinationCard: (body: object) =>
     step(addTypes.card.addition, async () => {

@@ -33,7 +33,8 @@ export function ChequeAccountBox({ account, handleOpenModal, getBalance, getBala
           {account.category?.name}
         </Text>
       </FixedRow>
-      <FixedRow style={[styles.line, { flexWrap: 'wrap' }]}>
+      <View style={[styles.line, styles.numberFirst]}>
+        <Text weight="Bold">{toPersian(account.number)}</Text>
         <Balance
           balance={account.balance}
           loading={getBalanceLoading}
@@ -42,8 +43,7 @@ export function ChequeAccountBox({ account, handleOpenModal, getBalance, getBala
           onTurn={setRevealed}
           unitStyle={{ fontSize: fonts.xSmallFont }}
         />
-        <Text weight="Bold">{toPersian(account.number)}</Text>
-      </FixedRow>
+      </View>
     </View>
   );
 }
@@ -62,4 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightXNewOrange,
   },
   line: { justifyContent: 'space-between', columnGap: 8 },
+  // On a narrow card the balance goes under the number.
+  numberFirst: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center' },
 });

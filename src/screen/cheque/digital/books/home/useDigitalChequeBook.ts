@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ChequeSerie } from '../../../../../api/answers/cheques';
+import { useOnOpen } from '../../../../../commons/helpers/useOnOpen';
 import { accountActions } from '../../../../../domain/records/accountSlice';
 import type { AccountDto } from '../../../../../domain/records/records';
 import { useAppDispatch, useAppSelector } from '../../../../../state/hooks';
@@ -33,8 +34,7 @@ export function useDigitalChequeBook() {
   );
 
   const loadAccounts = () => void dispatch(accountActions.setUserAccounts([], { sagas: true }));
-  const open = useEffectEvent(() => hasAccounts || loadAccounts());
-  useEffect(() => void open(), []);
+  useOnOpen(() => hasAccounts || loadAccounts());
 
   return {
     accounts,

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { View } from 'react-native';
 import { toPersian } from '../../../../../bank/digits';
 import { ChequeInfoItem } from '../../../../../commons/chequeKit';
 import { FullScreenModal } from '../../../../../commons/components/FullScreenModal';
@@ -51,7 +51,7 @@ export default function ChequeBookSheet({ navigation, route }: Props) {
             const hasLeaves = groups[type].length > 0;
             const openGroup = () => navigation.navigate('digitalChequeBookStatus', { type });
             return (
-              <Fragment key={type}>
+              <View key={type} style={{ marginBottom: 10 }}>
                 <ChequeInfoItem
                   title={title}
                   titleColor={colors.grayZambezi}
@@ -63,7 +63,7 @@ export default function ChequeBookSheet({ navigation, route }: Props) {
                 ) : (
                   <NoLeaves />
                 )}
-              </Fragment>
+              </View>
             );
           })}
       </Step>

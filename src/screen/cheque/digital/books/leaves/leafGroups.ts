@@ -11,7 +11,7 @@ export const groupTitles = {
   passed: 'dashboard.cheque.passedChequesNumber',
 } as const;
 
-export const groupOf = ({ statusKey }: Cheque): LeafGroup =>
+const groupOf = ({ statusKey }: Cheque): LeafGroup =>
   statusKey === 'NP' ? 'notProcessed' : statusKey === 'PS' ? 'passed' : 'notPassed';
 
 /** The leaves of the book that was opened last. */

@@ -16,7 +16,7 @@ function reasonOf(failure: unknown) {
 }
 
 /** Keeps an older list loaded for whichever profile is current. */
-export function useListLoad(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
+export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
   const { currentCustomer, loading: isProfileLoading } = useAppSelector(({ profile }) => profile);

@@ -3,7 +3,7 @@ import type { AppNavigation } from '../../state/navigation';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 /** Leaves the login page, to where the bank's `status` sends whoever has logged in. */
-export async function openNextPage(
+export async function handleSuccessfulLogin(
   navigation: AppNavigation,
   status: number | undefined,
   { username, password }: Credentials,

@@ -6,7 +6,7 @@ import { faceDetectionActions } from './faceDetectionSlice';
 import { registrationActions } from './registrationSlice';
 
 /** For the steps that film the customer's face: whoever is recognised gets an activated phone. */
-export function useFaceActivation() {
+export function useVerifyByFace() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const customer = useAppSelector(({ registration }) => registration.customerData);
