@@ -6,6 +6,9 @@ const stateCipher = require.resolve('../src/store/stateCipher.ts');
 /** One module of a file, minified or not: its code, its id, and the ids of its imports. */
 const MODULE = /^__d\(.*?\}\)?,(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
 
+/** A line that starts the app. */
+const RUN = /^queueMicrotask\(.*$/gm;
+
 const hashOf = (source) => createHash('md5').update(source).digest('hex');
 const importsOf = (module) => [...(module?.dependencies.values() ?? [])].filter((one) => one.absolutePath);
 const isLater = ({ data }) => Boolean(data.data.asyncType);
@@ -82,4 +85,30 @@ function splitSharedCode(artifacts, graph, idOf) {
       .map((file) => (file === filename ? loader.filename : file));
 }
 
-module.exports = { splitSharedCode };
+/** A browser reads each file on one core. With the libraries in a file of their own, two read the start. */
+function splitStart(artifacts, idOf) {
+  const scripts = artifacts.filter(({ type }) => type === 'js');
+  if (scripts.length <= 1) return;
+
+  const start = scripts.find(({ metadata, filename }) => !metadata.isAsync && filename.includes('/index-'));
+  const { modulePaths, requires } = start.metadata;
+  const isLibrary = (path) => path.includes('node_modules');
+  const part = (name, source, metadata) => ({
+    ...start,
+    filename: start.filename.replace(/index-\w{32}/, `${name}-${hashOf(source)}`),
+    source,
+    metadata: { ...start.metadata, ...metadata },
+  });
+
+  const theirs = modulePaths.filter(isLibrary);
+  const ours = modulePaths.filter((path) => !isLibrary(path));
+  const withoutRun = cutOut(start.source, theirs.map(idOf)).replace(RUN, '');
+  const libraries = part('__libraries', withoutRun, { modulePaths: theirs });
+  const app = part('index', cutOut(start.source, ours.map(idOf)), {
+    modulePaths: ours,
+    requires: [...requires, libraries.filename],
+  });
+  artifacts.splice(artifacts.indexOf(start), 1, libraries, app);
+}
+
+module.exports = { splitSharedCode, splitStart };

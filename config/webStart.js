@@ -1,4 +1,4 @@
-const { splitSharedCode } = require('./sharedCode');
+const { splitSharedCode, splitStart } = require('./sharedCode');
 
 const importCode = require.resolve('../src/platform/importCode.web.ts');
 
@@ -19,13 +19,26 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
   serializer.customSerializer = async (entry, preModules, graph, options) => {
     if (graph.transformOptions.platform !== 'web' || options.dev)
       return serialize(entry, preModules, graph, options);
+    runOnFirstUse(graph);
     const result = await serialize(entry, preModules, graph, {
       ...options,
       getRunModuleStatement: runAfterScript,
     });
-    splitSharedCode(result.artifacts ?? [], graph, (path) => options.createModuleId(path));
+    const idOf = (path) => options.createModuleId(path);
+    splitSharedCode(result.artifacts ?? [], graph, idOf);
+    splitStart(result.artifacts ?? [], idOf);
     return result;
   };
+}
+
+/**
+ * Expo's packages declare side effects, and tree shaking then runs at once every module that leads to them, even
+ * by an `import()`: nearly all of ours. Undeclared, they run on first use, as in every other build, and their bare
+ * imports still stay.
+ */
+function runOnFirstUse(graph) {
+  for (const module of graph.dependencies.values())
+    if (/node_modules[\\/]@?expo\b/.test(module.path)) module.sideEffects = null;
 }
 
 /**

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { whenIdle } from '../platform/idle';
 import { isDeviceTrusted } from '../platform/integrity';
 import { plainStorage } from '../storage';
 import { createAppStore } from '../store';
@@ -19,6 +20,7 @@ beforeAll(async () => {
 test('opens in the language of the last start', async () => {
   render(<App />);
   await screen.findByText('page in en');
+  await act(() => new Promise<void>((resolve) => whenIdle(() => setTimeout(resolve))));
   expect(createAppStore().store.getState().language).toEqual({ language: 'en' });
 });
 

@@ -10,6 +10,7 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { whenIdle } from '../platform/idle';
 import { isDeviceTrusted } from '../platform/integrity';
 import { SafeAreaProvider } from '../platform/safeArea';
+import { settings } from '../platform/settings';
 import { hideSplash } from '../platform/splash';
 import { SET_LOCAL } from '../state/actionTypes';
 import { languageActions } from '../state/language';
@@ -22,6 +23,8 @@ import { UntrustedDevice } from './UntrustedDevice';
 // Reads from the phone, which takes a while: it begins before the store is made.
 const firstPage = loadAhead('login');
 const { store, persistor } = createAppStore();
+// For the pictures of pages that no answer of the bank fills.
+if (settings.isSandbox) Object.assign(globalThis, { dispatch: store.dispatch });
 
 /** Brings back what the last start left, so that the first page appears in the customer's language. */
 async function restore() {
@@ -55,13 +58,14 @@ export function App() {
 
   useEffect(() => {
     if (!isOpen) return;
-    const loadOverlays = () => {
-      import('./Overlays').then(
-        (module) => setOverlays(() => module.Overlays),
-        () => setTimeout(loadOverlays, 5000),
+    const scheduleDeferredStartup = () =>
+      whenIdle(() =>
+        import('./Overlays').then(
+          (module) => setOverlays(() => module.Overlays),
+          () => setTimeout(scheduleDeferredStartup, 5000),
+        ),
       );
-    };
-    whenIdle(loadOverlays);
+    scheduleDeferredStartup();
   }, [isOpen]);
 
   if (!isTrusted) return <UntrustedDevice />;

@@ -1,2 +1,2 @@
 /** The name under which the phone starts the app. */
-export const appName = { name: 'OlvanaMobileBank' };
+export const appName = { name: 'OlvanaMobileBank', displayName: 'OlvanaMobileBank' };

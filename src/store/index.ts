@@ -3,27 +3,29 @@ import createSagaMiddleware from 'redux-saga';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
 import type { Action } from '../state/sliceReducer';
 import { muteStoppedWorkers } from '../state/workers';
+import { appReducer } from './appReducer';
 import { deafThunks } from './deafThunks';
-import { createPersistor, restorable } from './persistor';
-import { type RootState, rootReducer } from './rootReducer';
+import { createPersistor, isRestoring } from './persistor';
+import type { RootState } from './rootReducer';
 import { root } from './rootWorker';
 
-const sagaMiddleware = createSagaMiddleware({ effectMiddlewares: [muteStoppedWorkers] });
-export const appMiddleware = [sagaMiddleware, deafThunks, thunk] as const;
-
 /** The effect workers listen from the first action on. The first page appears without any. */
-const wakeWorkers: Middleware = () => {
-  let areAwake = false;
-  return (next) => (action) => {
-    if (!areAwake) {
-      areAwake = true;
+const effectWorkers: Middleware = (api) => (next) => {
+  let toWorkers: typeof next | undefined;
+  return (action) => {
+    if (isRestoring(action)) return next(action);
+    if (!toWorkers) {
+      const sagaMiddleware = createSagaMiddleware({ effectMiddlewares: [muteStoppedWorkers] });
+      toWorkers = sagaMiddleware(api)(next);
       sagaMiddleware.run(root);
     }
-    return next(action);
+    return toWorkers(action);
   };
 };
 
-const store = createStore(restorable(rootReducer), undefined, applyMiddleware(wakeWorkers, ...appMiddleware));
+export const appMiddleware = [effectWorkers, deafThunks, thunk] as const;
+
+const store = createStore(appReducer, undefined, applyMiddleware(...appMiddleware));
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;

@@ -25,7 +25,6 @@ const kept: Fields = {
   conversations: ['conversations'],
   dashboard: ['cardList', 'publicServices'],
   etc: ['repEtcList'],
-  HavaleTransfer: ['havaleDists'],
   HesabiTransfer: ['accountSourceList', 'accountDistList', 'reasons'],
   loan: ['myLoanList', 'othersLoanList'],
   loginScreen: ['locale'],

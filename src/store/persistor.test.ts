@@ -8,8 +8,8 @@ import { rootActions } from '../state/root';
 import { commonActions } from '../state/slices/common';
 import { cryptoService } from '../storage/cryptoService';
 import { removeUnencrypedPersistData } from '../storage/storageMigration';
-import { createPersistor, restorable } from './persistor';
-import { rootReducer } from './rootReducer';
+import { appReducer } from './appReducer';
+import { createPersistor } from './persistor';
 
 const card = {
   cardNumber: '9900110000000001',
@@ -20,7 +20,7 @@ const card = {
 };
 
 async function startApp() {
-  const store = createStore(restorable(rootReducer));
+  const store = createStore(appReducer);
   const persistor = createPersistor(store);
   await persistor.restored;
   const kept = () => {
@@ -76,6 +76,21 @@ test.each([
   const entry = (await keyValueStore.getItem('persist:dashboard')) ?? '';
   await keyValueStore.setItem('persist:dashboard', spoil(entry));
   expect((await startApp()).kept()).toEqual({ locale: 'en', cards: [] });
+});
+
+test('a start that can not get at the saved cards does not write over them', async () => {
+  await useApp();
+  const { getItem } = keyValueStore;
+  const reading = jest
+    .spyOn(keyValueStore, 'getItem')
+    .mockImplementation((key) => (key === 'persist:dashboard' ? Promise.reject(new Error()) : getItem(key)));
+  const { store, persistor, kept } = await startApp();
+  reading.mockRestore();
+  expect(kept().cards).toEqual([]);
+
+  store.dispatch({ type: ADD_CARD_TO_DASHBOARD, payload: { ...card, cardNumber: '9900110000000002' } });
+  await persistor.writeAll();
+  expect((await startApp()).kept()).toEqual(used);
 });
 
 test('a logout leaves the language and the saved cards as they are', async () => {

@@ -12,6 +12,7 @@ const { store, persistor } = createAppStore();
 beforeAll(() => persistor.restored);
 
 test('an action for the workers leaves every slice as it is', () => {
+  store.dispatch({ type: 'THE_FIRST_ACTION' });
   const before = store.getState();
   store.dispatch(rootActions.resetFactory({ sagas: true }));
   store.dispatch(dashboard2Actions.setCurrentConfirmTransactionData([], { sagas: true }));

@@ -24,11 +24,12 @@ const mockPage = ({ navigation, route }: Opened) => {
 };
 
 jest.mock('../../store/features', () => {
-  const { mainRoutes, modalRoutes, tabRoutes, openAccountRoutes } = jest.requireActual('../../state/routes');
-  const routes = [...mainRoutes, ...modalRoutes, ...tabRoutes, ...openAccountRoutes];
+  const { routeNames } = jest.requireActual<typeof import('../../state/routes')>('../../state/routes');
+  const routes = routeNames.filter((route) => route !== 'mainScreen' && route !== 'openAccoutModal');
   const screens = routes.map((route) => [route, async () => ({ default: mockPage })]);
   return { all: { screens: Object.fromEntries(screens) } };
 });
+jest.mock('../../screen/login/register', () => ({ screens: {} }));
 jest.mock('../../platform/backKey', () => ({
   onBackKey: (handler: () => boolean) => {
     mockBackKey.unshift(handler);

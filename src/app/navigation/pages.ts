@@ -1,18 +1,29 @@
-import type { RouteName } from '../../state/routes';
+import type { ComponentType } from 'react';
+import * as login from '../../screen/login/register';
+import type { Screens } from '../../state/register';
+import { type RouteName, routeNames } from '../../state/routes';
 import * as features from '../../store/features';
 import { lazyScreen } from './lazyScreen';
 
-const registered = Object.values(features).flatMap((feature) =>
-  'screens' in feature ? Object.entries(feature.screens) : [],
-);
+const loginScreens: Screens = login.screens;
 
-/** Every page by its route name. The navigators of the logged-in part are loaded like pages. */
+/** The navigators of the logged-in part are loaded like pages. */
+export const allScreens = (): Screens =>
+  Object.assign(
+    {
+      mainScreen: () => import('./DrawerNavigator'),
+      openAccoutModal: () => import('./OpenAccountNavigator'),
+    },
+    ...Object.values(features).map((feature) => ('screens' in feature ? feature.screens : {})),
+  );
+
+/** The login's pages come first, and are found before the other registers have run. */
+const load = (route: RouteName) =>
+  (loginScreens[route] ?? allScreens()[route])?.() as Promise<{ default: ComponentType }>;
+
+/** Every page by its route name. */
 export const pages = Object.fromEntries(
-  [
-    ...registered,
-    ['mainScreen', () => import('./DrawerNavigator')] as const,
-    ['openAccoutModal', () => import('./OpenAccountNavigator')] as const,
-  ].map(([route, loader]) => [route, lazyScreen(loader)]),
+  routeNames.filter((route) => route !== 'home').map((route) => [route, lazyScreen(() => load(route))]),
 );
 
 /** Loads a page before it is shown. One that can't be loaded now is tried again when it is shown. */

@@ -1,13 +1,11 @@
 import type { AppNavigation } from '../../state/navigation';
-import { drawerRoutes, mainRoutes, modalRoutes, openAccountRoutes, tabRoutes } from '../../state/routes';
+import { routeNames } from '../../state/routes';
 import * as features from '../../store/features';
-import { pages } from './pages';
-
-const routes = ['home', modalRoutes, mainRoutes, drawerRoutes, tabRoutes, openAccountRoutes].flat();
+import { allScreens } from './pages';
 
 test('every route has a page, and every page a route', () => {
-  expect(routes).toHaveLength(245);
-  expect(new Set(['home', ...Object.keys(pages)])).toEqual(new Set(routes));
+  expect(routeNames).toHaveLength(244);
+  expect(new Set(['home', ...Object.keys(allScreens())])).toEqual(new Set(routeNames));
 });
 
 test('no feature takes the name of another', () => {

@@ -1,25 +1,29 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonsSection } from '../../../commons/components/ButtonsSection';
-import { ChequeReceiverRow } from '../../../commons/components/ChequeReceiverRow';
 import { Header } from '../../../commons/components/Header';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
 import { InquiryView } from '../../../commons/components/InquiryView';
-import { UserProfilesPopOver } from '../../../commons/components/UserProfilesPopOver';
 import { CardScanner } from '../../../commons/ktv/CardScanner';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ProfileMenu } from '../../../commons/ktv/ProfileMenu';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Text } from '../../../commons/ui/Text';
-import { DalviraRetrieverModal } from '../../../domain/pin/token/DalviraRetrieverModal';
 import { useTranslation } from '../../../i18n';
-import { BankBranches } from '../../../screen/cheque/digital/BankBranches';
-import { ChequeReceiverCardBox } from '../../../screen/cheque/persons/ChequeReceiverCardBox';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
 import { profileActions } from '../../../state/slices/profile';
 import { plainStorage } from '../../../storage';
+import { componentsKit } from '../componentsKit';
 import { Opens, type Samples, State } from '../samples';
+
+const {
+  DalviraRetrieverModal,
+  BankBranches,
+  UserProfilesPopOver,
+  InputWithFloatingLable,
+  ChequeReceiverCardBox,
+  ChequeReceiverRow,
+} = componentsKit;
 
 const nothing = () => {};
 const navigation = { navigate: nothing, isFocused: () => true } as unknown as AppNavigation;
