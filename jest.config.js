@@ -19,6 +19,7 @@ const letThrough = [
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/scripts/jestEnvironment.js',
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jestSetup.ts'],
   setupFilesAfterEnv: ['./scripts/jestFaults.ts'],

@@ -62,7 +62,8 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await choose(page, 'delete');
     await shot(page, 'question');
     await press(page, main.yes);
-    await see(page, book.thereIsNoIBAN);
+    await page.getByText('شبای مریم').waitFor({ state: 'detached' });
+    await see(page, number('817909002'));
   });
 
   test('a customer keeps a loan card and a toll tag at the counter', async () => {

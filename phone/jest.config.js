@@ -1,5 +1,10 @@
 const { join } = require('node:path');
-const { resolver, transformIgnorePatterns, modulePathIgnorePatterns } = require('../jest.config');
+const {
+  resolver,
+  testEnvironment,
+  transformIgnorePatterns,
+  modulePathIgnorePatterns,
+} = require('../jest.config');
 
 const shared = { rootDir: join(__dirname, '..'), transformIgnorePatterns, modulePathIgnorePatterns };
 
@@ -7,6 +12,7 @@ const appOn = (os) => ({
   ...shared,
   preset: `jest-expo/${os}`,
   resolver,
+  testEnvironment,
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/phone/appSetup.ts'],
   testMatch: ['<rootDir>/phone/app.phone.tsx'],
 });
@@ -16,6 +22,4 @@ const builds = { ...shared, displayName: 'Builds', testMatch: ['<rootDir>/phone/
 module.exports = {
   projects: [appOn('android'), appOn('ios'), builds],
   testTimeout: 120_000,
-  // An app never ends its timers.
-  forceExit: true,
 };
