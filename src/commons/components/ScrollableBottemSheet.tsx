@@ -25,6 +25,8 @@ type Props<Choice> = {
   title?: string;
   icon?: ReactNode;
   list?: readonly Choice[];
+  /** Stands in place of a list without entries. */
+  empty?: ReactNode;
   /** The sheet stays open until its page closes it. */
   onSelect?: (item: Choice) => void;
   /** Adds a button that closes the sheet. */
@@ -39,6 +41,7 @@ export function ScrollableBottemSheet<Choice extends Item>({
   title,
   icon,
   list = [],
+  empty,
   onSelect,
   back = false,
 }: Props<Choice>) {
@@ -56,6 +59,7 @@ export function ScrollableBottemSheet<Choice extends Item>({
         {icon}
       </View>
       <ScrollView>
+        {list.length === 0 && empty}
         {list.map((item) => {
           const isDisabled = item.isEnable === false;
           return (

@@ -43,8 +43,8 @@ export const HesabiTransfer = sliceReducer(
     [SELECT_ACCOUNT_DIST]: 'selectedAccountDist',
     [GET_ACCOUNT_DIST_LIST_SUCCESS]: stores('acc'),
     [GET_SHABA_DIST_LIST_SUCCESS]: stores('shaba'),
-    [GET_REASON_CODES_SUCCESSFUL]: (_, list: ReasonCodes['list']) => ({
-      reasons: list.map((reason) => ({ ...reason, value: reason.code })),
+    [GET_REASON_CODES_SUCCESSFUL]: ({ reasons }, list: ReasonCodes['list'] | null) => ({
+      reasons: list?.map((reason) => ({ ...reason, value: reason.code })) ?? reasons,
     }),
     [EMPTY_SELECTED_ACCOUNTS]: () => ({ selectedAccountSource: {}, selectedAccountDist: {} }),
     [INTERNAL_TRANSFER_SUCCESS]: () => ({ accountDistList: initialState.accountDistList }),

@@ -1,5 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../../commons/components/EmptyState';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOnOpen } from '../../commons/helpers/useOnOpen';
 import { BottomSheet } from '../../commons/ui/BottomSheet';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -7,7 +6,8 @@ import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { type Reason, transferMoneyActions } from '../operation/transferMoney/transferMoneySlice';
+import type { Reason } from '../operation/transferMoney/transferMoneySlice';
+import { loadReasons, MissingReasons } from './MissingReasons';
 import { OWN_REASON_CODE, selectIsDestinationMine } from './ownDestination';
 
 type Props = {
@@ -19,14 +19,11 @@ type Props = {
   isDestinationMine?: boolean;
 };
 
-const loadReasons = () => transferMoneyActions.setReasonCodeList(null, { sagas: true });
-
 /** What a payment is for. It loads the bank's list as its page opens. */
 export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinationMine }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
-  const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.reasons);
   const isMine = useAppSelector((state) => isDestinationMine ?? selectIsDestinationMine(state));
 
   useOnOpen(() => dispatch(loadReasons()));
@@ -58,17 +55,8 @@ export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinatio
                 </Pressable>
               ))}
           </ScrollView>
-        ) : isLoading ? (
-          <ActivityIndicator color={colors.orangeTheme} />
         ) : (
-          <View style={{ padding: 24 }}>
-            <EmptyState
-              description={t('common.serverError')}
-              haveButton
-              buttonText={t('common.tryAgain')}
-              pressAction={() => dispatch(loadReasons())}
-            />
-          </View>
+          <MissingReasons />
         )}
       </View>
       <Pressable onPress={onCancel} style={[styles.panel, styles.entry]}>

@@ -2,7 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { pages } from '../../app/navigation/pages';
 import { openPage, press } from '../../app/testing';
 import { resourcesI18n } from '../../i18n';
-import { asked, fetchMock, hold, login } from '../testing';
+import { profileActions } from '../../state/slices/profile';
+import { asked, fetchMock, hold, login, store } from '../testing';
 import LoanScreen from './LoanScreen';
 
 jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
@@ -40,4 +41,11 @@ test('tells of a load that fails', async () => {
   expect(screen.getByText(t('main.OPFailed'))).toBeTruthy();
   await press(t('main.ok'));
   expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+});
+
+test('does not say that there are no loans while the profile is missing', async () => {
+  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null, username: '' }));
+  await openPage('loanAccInfo');
+  expect(screen.queryByText(t('Loan.emptyWarningListFirst'))).toBeNull();
+  expect(screen.getByText(t('main.connectionError'))).toBeTruthy();
 });

@@ -10,7 +10,7 @@ import { useLogoutEvent } from '../../state/useLogoutEvent';
 import { secureStorage } from '../../storage';
 import { asked, bank, fetchMock, hold, logout, settle, store } from '../testing';
 import { login } from './loginActions';
-import { useProfileLoad } from './useProfileLoad';
+import { RETRY_DELAY, useProfileLoad } from './useProfileLoad';
 import './profileSagas';
 
 jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
@@ -83,6 +83,17 @@ test('a refusal empties nothing', async () => {
   load();
   await loaded();
   expect(store.getState().profile).toEqual({ ...profile, showProfiles: true });
+});
+
+test('a profile that was lost on its way is asked for again', async () => {
+  bank.upsets.push({ kind: 'lost', path: PROFILES });
+  renderHook(() => useProfileLoad(false), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(store.getState().profile.currentCustomer.username).toBe('company'), {
+    timeout: 4 * RETRY_DELAY,
+  });
+  expect(asked().filter((path) => path === PROFILES)).toHaveLength(2);
 });
 
 describe('logout', () => {

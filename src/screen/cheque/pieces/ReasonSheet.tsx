@@ -2,10 +2,8 @@ import { useEffect } from 'react';
 import { ScrollableBottemSheet } from '../../../commons/components/ScrollableBottemSheet';
 import { Picture } from '../../../commons/ui/Picture';
 import { colors } from '../../../commons/ui/theme';
-import {
-  type Reason,
-  transferMoneyActions,
-} from '../../../domain/operation/transferMoney/transferMoneySlice';
+import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { loadReasons, MissingReasons } from '../../../domain/reasons/MissingReasons';
 import { useTranslation } from '../../../i18n';
 import { SCREEN } from '../../../platform/screen';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -25,7 +23,7 @@ export function ReasonSheet({ isOpen, onClose, onSelect }: Props) {
   const isMissing = isOpen && reasons.length === 0;
 
   useEffect(() => {
-    if (isMissing) dispatch(transferMoneyActions.setReasonCodeList(null, { sagas: true }));
+    if (isMissing) dispatch(loadReasons());
   }, [isMissing, dispatch]);
 
   return (
@@ -37,6 +35,7 @@ export function ReasonSheet({ isOpen, onClose, onSelect }: Props) {
       title={t('dashboard.cheque.for')}
       icon={<Picture name="ReasonIcon" color={colors.orangeTheme} />}
       list={reasons}
+      empty={<MissingReasons />}
       back
     />
   );

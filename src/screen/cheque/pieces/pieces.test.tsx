@@ -4,13 +4,14 @@ import { pages } from '../../../app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { KTVOwnerCard } from '../../../domain/cheques/KTVOwnerCard';
 import { resourcesI18n, stringsI18n } from '../../../i18n';
-import { asked, login } from '../../testing';
+import { asked, bank, login } from '../../testing';
 import type { ListedPerson } from '../digitalChequeSlice';
 import { PersonList } from '../persons/PersonList';
 import { usePersonForm } from '../persons/usePersonForm';
 import { inquiryByHolder } from '../reads';
 import { ChequeDetails } from './ChequeDetails';
 import { ChequePage } from './ChequePage';
+import { ReasonSheet } from './ReasonSheet';
 import { SayadIdForm } from './SayadIdForm';
 import { useInquiry } from './useInquiry';
 
@@ -57,6 +58,15 @@ test('a cheque that was handed over is inquired unasked, and leaving reloads the
   await press(t('common.goBack'));
   expect(pageInFront()).not.toBe('operationCheque');
   expect(asked()).toContain('Chakad/ChakadCartable');
+});
+
+test('reasons that have not come are asked for again from their sheet', async () => {
+  bank.upsets.push({ kind: '500', path: 'TransferMoney/GetReasonCodes' });
+  const onSelect = jest.fn();
+  await show(() => <ReasonSheet isOpen onClose={() => {}} onSelect={onSelect} />);
+  await press(t('common.tryAgain'));
+  await press(/^(اجاره|Rent)$/);
+  expect(onSelect).toHaveBeenCalledTimes(1);
 });
 
 let listed: ListedPerson[] = [];

@@ -9,6 +9,7 @@ import { Text } from '../../../commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { selectUid } from '../../../state/selectors';
 import { getLoanList } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 import { FacilitiesItemInfo } from './FacilitiesItemInfo';
@@ -45,7 +46,10 @@ export function LoanRows({ list, ...place }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
-  const listError = useAppSelector((state) => state.loan.listError);
+  // Until it is known who has logged in, nobody can say that there are no loans.
+  const listError = useAppSelector((state) =>
+    selectUid(state) ? state.loan.listError : t('main.connectionError'),
+  );
   const empty = listError ? <EmptyComponent text={listError} /> : <EmptyLoanList />;
 
   return (

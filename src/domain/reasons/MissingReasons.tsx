@@ -1,0 +1,29 @@
+import { ActivityIndicator, View } from 'react-native';
+import { EmptyState } from '../../commons/components/EmptyState';
+import { colors } from '../../commons/ui/theme';
+import { useTranslation } from '../../i18n';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { transferMoneyActions } from '../operation/transferMoney/transferMoneySlice';
+
+export const loadReasons = () => transferMoneyActions.setReasonCodeList(null, { sagas: true });
+
+/** In place of the bank's reasons, while they are on their way or when they haven't come. */
+export function MissingReasons() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.reasons);
+  return (
+    <View style={{ padding: 24 }}>
+      {isLoading ? (
+        <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />
+      ) : (
+        <EmptyState
+          description={t('common.serverError')}
+          haveButton
+          buttonText={t('common.tryAgain')}
+          pressAction={() => dispatch(loadReasons())}
+        />
+      )}
+    </View>
+  );
+}
