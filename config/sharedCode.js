@@ -3,6 +3,9 @@ const { createHash } = require('node:crypto');
 /** A phone that has kept something needs this before its first page. */
 const stateCipher = require.resolve('../src/store/stateCipher.ts');
 
+/** What only this leads to first runs after the first page has appeared. */
+const allFeatures = require.resolve('../src/store/features.ts');
+
 /** One module of a file, minified or not: its code, its id, and the ids of its imports. */
 const MODULE = /^__d\(.*?\}\)?,(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
 
@@ -13,12 +16,12 @@ const hashOf = (source) => createHash('md5').update(source).digest('hex');
 const importsOf = (module) => [...(module?.dependencies.values() ?? [])].filter((one) => one.absolutePath);
 const isLater = ({ data }) => Boolean(data.data.asyncType);
 
-/** A module with all that it can't run without. */
-function companionsOf(path, graph) {
+/** A module with all that it can't run without; the way through `except` doesn't count. */
+function companionsOf(path, graph, except) {
   const found = new Set([path]);
   for (const one of found)
     for (const imported of importsOf(graph.dependencies.get(one)))
-      if (!isLater(imported)) found.add(imported.absolutePath);
+      if (!isLater(imported) && imported.absolutePath !== except) found.add(imported.absolutePath);
   return found;
 }
 
@@ -85,30 +88,34 @@ function splitSharedCode(artifacts, graph, idOf) {
       .map((file) => (file === filename ? loader.filename : file));
 }
 
-/** A browser reads each file on one core. With the libraries in a file of their own, two read the start. */
-function splitStart(artifacts, idOf) {
+/** Has a browser compile a file's functions while it loads, on another core, and not each at its first call. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
+/**
+ * A browser reads each file on one core, so the start is cut into three: the libraries, the app as far as its first
+ * page may need it, and the other features' registers.
+ */
+function splitStart(artifacts, entry, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
   if (scripts.length <= 1) return;
 
   const start = scripts.find(({ metadata, filename }) => !metadata.isAsync && filename.includes('/index-'));
-  const { modulePaths, requires } = start.metadata;
-  const isLibrary = (path) => path.includes('node_modules');
-  const part = (name, source, metadata) => ({
-    ...start,
-    filename: start.filename.replace(/index-\w{32}/, `${name}-${hashOf(source)}`),
-    source,
-    metadata: { ...start.metadata, ...metadata },
-  });
+  const first = companionsOf(entry, graph, allFeatures);
+  const partOf = (path) => {
+    if (path.includes('node_modules')) return '__libraries';
+    return first.has(path) ? 'index' : '__registers';
+  };
 
-  const theirs = modulePaths.filter(isLibrary);
-  const ours = modulePaths.filter((path) => !isLibrary(path));
-  const withoutRun = cutOut(start.source, theirs.map(idOf)).replace(RUN, '');
-  const libraries = part('__libraries', withoutRun, { modulePaths: theirs });
-  const app = part('index', cutOut(start.source, ours.map(idOf)), {
-    modulePaths: ours,
-    requires: [...requires, libraries.filename],
+  const [libraries, registers, app] = ['__libraries', '__registers', 'index'].map((name) => {
+    const modulePaths = start.metadata.modulePaths.filter((path) => partOf(path) === name);
+    const code = cutOut(start.source, modulePaths.map(idOf));
+    const source =
+      (name === '__registers' ? '' : COMPILE_AHEAD) + (name === 'index' ? code : code.replace(RUN, ''));
+    const filename = start.filename.replace(/index-\w{32}/, `${name}-${hashOf(source)}`);
+    return { ...start, filename, source, metadata: { ...start.metadata, modulePaths } };
   });
-  artifacts.splice(artifacts.indexOf(start), 1, libraries, app);
+  app.metadata.requires = [...start.metadata.requires, libraries.filename, registers.filename];
+  artifacts.splice(artifacts.indexOf(start), 1, libraries, registers, app);
 }
 
 module.exports = { splitSharedCode, splitStart };

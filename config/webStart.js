@@ -26,7 +26,7 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
     });
     const idOf = (path) => options.createModuleId(path);
     splitSharedCode(result.artifacts ?? [], graph, idOf);
-    splitStart(result.artifacts ?? [], idOf);
+    splitStart(result.artifacts ?? [], entry, graph, idOf);
     return result;
   };
 }

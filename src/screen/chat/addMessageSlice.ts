@@ -1,4 +1,9 @@
-import * as types from '../../state/actionTypes';
+import {
+  GET_ADMIN_GROUP_LIST_FAILURE,
+  GET_ADMIN_GROUP_LIST_LOADING,
+  GET_ADMIN_GROUP_LIST_SUCCESSFUL,
+  HIDE_MODAL_ERROR_GROUP_ADMINS,
+} from '../../state/actionTypes';
 import { sliceReducer } from '../../state/sliceReducer';
 
 /** A group of the bank that takes messages. */
@@ -9,16 +14,16 @@ const initialState = { adminGroupList: [] as GroupOption[], getAdminLoading: fal
 export const addMessage = sliceReducer(
   initialState,
   {
-    [types.GET_ADMIN_GROUP_LIST_LOADING]: () => ({ getAdminLoading: true, getAdminError: '' }),
-    [types.GET_ADMIN_GROUP_LIST_SUCCESSFUL]: (_, adminGroupList: GroupOption[]) => ({
+    [GET_ADMIN_GROUP_LIST_LOADING]: () => ({ getAdminLoading: true, getAdminError: '' }),
+    [GET_ADMIN_GROUP_LIST_SUCCESSFUL]: (_, adminGroupList: GroupOption[]) => ({
       adminGroupList,
       getAdminLoading: false,
     }),
-    [types.GET_ADMIN_GROUP_LIST_FAILURE]: (_, getAdminError: string) => ({
+    [GET_ADMIN_GROUP_LIST_FAILURE]: (_, getAdminError: string) => ({
       getAdminLoading: false,
       getAdminError,
     }),
-    [types.HIDE_MODAL_ERROR_GROUP_ADMINS]: () => ({ getAdminError: '' }),
+    [HIDE_MODAL_ERROR_GROUP_ADMINS]: () => ({ getAdminError: '' }),
   },
   { lasts: 'profile' },
 );

@@ -3,7 +3,30 @@ import { bankApi } from '../../api/bankApi';
 import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
 import { stringsI18n } from '../../i18n';
-import * as types from '../../state/actionTypes';
+import {
+  ADD_MESSAGE_SUCCESSFUL,
+  CLEAR_SELECT_CONVERSATION,
+  DELETE_CONVERSATION_FAILURE,
+  DELETE_CONVERSATION_LOADING,
+  DELETE_CONVERSATION_SUCCESSFUL,
+  GET_ADMIN_GROUP_LIST_FAILURE,
+  GET_ADMIN_GROUP_LIST_LOADING,
+  GET_ADMIN_GROUP_LIST_SUCCESSFUL,
+  GET_CONVERSATION_HIDE_MODAL,
+  GET_CONVERSATION_LIST_FAILURE,
+  GET_CONVERSATION_LIST_LOADING,
+  GET_CONVERSATION_LIST_SUCCESSFUL,
+  GET_MESSAGES_LIST_FAILURE,
+  GET_MESSAGES_LIST_LOADING,
+  GET_MESSAGES_LIST_SUCCESSFUL,
+  GET_NOTIFICATION_COUNT,
+  HIDE_MODAL_ERROR_GROUP_ADMINS,
+  SELECT_CONVERSATION,
+  SEND_MESSAGE_FAILURE,
+  SEND_MESSAGE_HIDE_MODAL,
+  SEND_MESSAGE_LOADING,
+  SEND_MESSAGE_SUCCESSFUL,
+} from '../../state/actionTypes';
 import { answerOf, shortWordsOf } from '../../state/askBank';
 import { selectUid } from '../../state/selectors';
 import { messagesActions } from '../../state/slices/notificationCounts';
@@ -21,13 +44,13 @@ async function ask<Answer extends Envelope>(request: Promise<HttpResponse<Answer
 }
 
 export const selectConversation = (record: Conversation) => ({
-  type: types.SELECT_CONVERSATION,
+  type: SELECT_CONVERSATION,
   payload: record,
 });
-export const clearSelection = () => ({ type: types.CLEAR_SELECT_CONVERSATION });
-export const hideListFailure = () => ({ type: types.GET_CONVERSATION_HIDE_MODAL });
-export const hideSendFailure = () => ({ type: types.SEND_MESSAGE_HIDE_MODAL });
-export const hideGroupsFailure = () => ({ type: types.HIDE_MODAL_ERROR_GROUP_ADMINS });
+export const clearSelection = () => ({ type: CLEAR_SELECT_CONVERSATION });
+export const hideListFailure = () => ({ type: GET_CONVERSATION_HIDE_MODAL });
+export const hideSendFailure = () => ({ type: SEND_MESSAGE_HIDE_MODAL });
+export const hideGroupsFailure = () => ({ type: HIDE_MODAL_ERROR_GROUP_ADMINS });
 
 /** Brings the envelope's badge up to date. The customer hasn't asked for it, so a failure stays silent. */
 export const getNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -35,36 +58,36 @@ export const getNotificationCount = (): AppThunk<Promise<void>> => async (dispat
   if (!selectUid(getState())) return;
   const { answer } = await ask(bankApi.getNotificationCount());
   if (!answer) return;
-  dispatch({ type: types.GET_NOTIFICATION_COUNT, payload: answer.result });
+  dispatch({ type: GET_NOTIFICATION_COUNT, payload: answer.result });
   dispatch(messagesActions.getNotificationCount(answer.result));
 };
 
 export const getConversationsList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const uuid = selectUid(getState());
-  dispatch({ type: types.GET_CONVERSATION_LIST_LOADING });
+  dispatch({ type: GET_CONVERSATION_LIST_LOADING });
   const { answer, failure } = await ask(bankApi.getConversationsList());
-  if (!answer) return void dispatch({ type: types.GET_CONVERSATION_LIST_FAILURE, payload: failure });
+  if (!answer) return void dispatch({ type: GET_CONVERSATION_LIST_FAILURE, payload: failure });
   const payload = (answer.list ?? []).map((record) => ({ ...record, uuid }));
-  dispatch({ type: types.GET_CONVERSATION_LIST_SUCCESSFUL, payload });
+  dispatch({ type: GET_CONVERSATION_LIST_SUCCESSFUL, payload });
 };
 
 export const deleteConversation =
   (id: number, onDone: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.DELETE_CONVERSATION_LOADING });
+    dispatch({ type: DELETE_CONVERSATION_LOADING });
     const { failure } = await ask(bankApi.deleteConversation(id));
-    if (failure) return void dispatch({ type: types.DELETE_CONVERSATION_FAILURE, payload: failure });
-    dispatch({ type: types.DELETE_CONVERSATION_SUCCESSFUL, payload: id });
+    if (failure) return void dispatch({ type: DELETE_CONVERSATION_FAILURE, payload: failure });
+    dispatch({ type: DELETE_CONVERSATION_SUCCESSFUL, payload: id });
     onDone();
     await dispatch(getConversationsList());
   };
 
 export const getAdminGroupList = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: types.GET_ADMIN_GROUP_LIST_LOADING });
+  dispatch({ type: GET_ADMIN_GROUP_LIST_LOADING });
   const { answer, failure } = await ask(bankApi.getAdminGroupList());
-  if (!answer) return void dispatch({ type: types.GET_ADMIN_GROUP_LIST_FAILURE, payload: failure });
+  if (!answer) return void dispatch({ type: GET_ADMIN_GROUP_LIST_FAILURE, payload: failure });
   const payload = (answer.list ?? []).map(({ id, title }) => ({ title, value: id }));
-  dispatch({ type: types.GET_ADMIN_GROUP_LIST_SUCCESSFUL, payload });
+  dispatch({ type: GET_ADMIN_GROUP_LIST_SUCCESSFUL, payload });
 };
 
 /** A request of the chat page. What it has to store is dropped if another conversation is open by then. */
@@ -87,9 +110,8 @@ const inThread =
   };
 
 export const receiveMessage = ({ id, isFromOldIb }: Conversation) =>
-  inThread(
-    [types.GET_MESSAGES_LIST_LOADING, types.GET_MESSAGES_LIST_SUCCESSFUL, types.GET_MESSAGES_LIST_FAILURE],
-    () => bankApi.reveiveMessages({ id, isFromOldIb: !!isFromOldIb }),
+  inThread([GET_MESSAGES_LIST_LOADING, GET_MESSAGES_LIST_SUCCESSFUL, GET_MESSAGES_LIST_FAILURE], () =>
+    bankApi.reveiveMessages({ id, isFromOldIb: !!isFromOldIb }),
   );
 
 /** Sends nothing while another message is on its way. */
@@ -102,7 +124,7 @@ const once =
 export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
   once(
     inThread(
-      [types.SEND_MESSAGE_LOADING, types.SEND_MESSAGE_SUCCESSFUL, types.SEND_MESSAGE_FAILURE],
+      [SEND_MESSAGE_LOADING, SEND_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE],
       () => bankApi.sendReplay(reply),
       ({ id, adminUserId, body, date }) => ({ id, adminUserId, body, date, applicationId: THIS_APP }),
     ),
@@ -111,7 +133,7 @@ export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
 /** Opens a conversation with its first message, and answers whether the bank has taken it. */
 export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: string }) =>
   once(async (dispatch) => {
-    const steps = [types.SEND_MESSAGE_LOADING, types.ADD_MESSAGE_SUCCESSFUL, types.SEND_MESSAGE_FAILURE];
+    const steps = [SEND_MESSAGE_LOADING, ADD_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE];
     const isSent = await dispatch(inThread(steps, () => bankApi.sendMessage(message)));
     if (isSent) dispatch(getConversationsList());
     return isSent;

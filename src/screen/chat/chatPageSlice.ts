@@ -1,5 +1,16 @@
 import type { ChatMessage, ChatThread } from '../../api/answers/chat';
-import * as types from '../../state/actionTypes';
+import {
+  ADD_MESSAGE_SUCCESSFUL,
+  CLEAR_SELECT_CONVERSATION,
+  GET_MESSAGES_LIST_FAILURE,
+  GET_MESSAGES_LIST_LOADING,
+  GET_MESSAGES_LIST_SUCCESSFUL,
+  SELECT_CONVERSATION,
+  SEND_MESSAGE_FAILURE,
+  SEND_MESSAGE_HIDE_MODAL,
+  SEND_MESSAGE_LOADING,
+  SEND_MESSAGE_SUCCESSFUL,
+} from '../../state/actionTypes';
 import { sliceReducer } from '../../state/sliceReducer';
 
 /** The `applicationId` of what is written in this app. */
@@ -20,24 +31,24 @@ const initialState = {
 export const chatPage = sliceReducer(
   initialState,
   {
-    [types.SELECT_CONVERSATION]: () => initialState,
-    [types.CLEAR_SELECT_CONVERSATION]: () => initialState,
-    [types.GET_MESSAGES_LIST_LOADING]: () => ({ isLoading: true, error: '' }),
-    [types.GET_MESSAGES_LIST_SUCCESSFUL]: (_, { chats, chatHeadId }: ChatThread) => ({
+    [SELECT_CONVERSATION]: () => initialState,
+    [CLEAR_SELECT_CONVERSATION]: () => initialState,
+    [GET_MESSAGES_LIST_LOADING]: () => ({ isLoading: true, error: '' }),
+    [GET_MESSAGES_LIST_SUCCESSFUL]: (_, { chats, chatHeadId }: ChatThread) => ({
       chats: chats ?? [],
       chatHeadId,
       isLoading: false,
     }),
-    [types.GET_MESSAGES_LIST_FAILURE]: (_, error: string) => ({ isLoading: false, error }),
-    [types.SEND_MESSAGE_LOADING]: () => ({ sendMsgLoading: true }),
-    [types.SEND_MESSAGE_SUCCESSFUL]: ({ chats }, message: ChatMessage) => ({
+    [GET_MESSAGES_LIST_FAILURE]: (_, error: string) => ({ isLoading: false, error }),
+    [SEND_MESSAGE_LOADING]: () => ({ sendMsgLoading: true }),
+    [SEND_MESSAGE_SUCCESSFUL]: ({ chats }, message: ChatMessage) => ({
       // A thread that was opened anew meanwhile has it already.
       chats: [message, ...chats.filter(({ id }) => id !== message.id)],
       sendMsgLoading: false,
     }),
-    [types.ADD_MESSAGE_SUCCESSFUL]: () => ({ sendMsgLoading: false }),
-    [types.SEND_MESSAGE_FAILURE]: (_, sendMsgError: string) => ({ sendMsgLoading: false, sendMsgError }),
-    [types.SEND_MESSAGE_HIDE_MODAL]: () => ({ sendMsgError: '' }),
+    [ADD_MESSAGE_SUCCESSFUL]: () => ({ sendMsgLoading: false }),
+    [SEND_MESSAGE_FAILURE]: (_, sendMsgError: string) => ({ sendMsgLoading: false, sendMsgError }),
+    [SEND_MESSAGE_HIDE_MODAL]: () => ({ sendMsgError: '' }),
   },
   { lasts: 'profile' },
 );

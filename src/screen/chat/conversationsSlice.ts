@@ -1,5 +1,15 @@
 import type { Conversation } from '../../api/answers/chat';
-import * as types from '../../state/actionTypes';
+import {
+  CLEAR_SELECT_CONVERSATION,
+  DELETE_CONVERSATION_FAILURE,
+  DELETE_CONVERSATION_LOADING,
+  DELETE_CONVERSATION_SUCCESSFUL,
+  GET_CONVERSATION_HIDE_MODAL,
+  GET_CONVERSATION_LIST_FAILURE,
+  GET_CONVERSATION_LIST_LOADING,
+  GET_CONVERSATION_LIST_SUCCESSFUL,
+  SELECT_CONVERSATION,
+} from '../../state/actionTypes';
 import type { Owned } from '../../state/selectors';
 import { sliceReducer } from '../../state/sliceReducer';
 
@@ -23,25 +33,25 @@ const failed = (_: typeof initialState, error: string) => ({ isLoading: false, e
 export const conversations = sliceReducer(
   initialState,
   {
-    [types.GET_CONVERSATION_LIST_LOADING]: () => ({ isLoading: true }),
-    [types.GET_CONVERSATION_LIST_SUCCESSFUL]: (state, loaded: Stored[]) => ({
+    [GET_CONVERSATION_LIST_LOADING]: () => ({ isLoading: true }),
+    [GET_CONVERSATION_LIST_SUCCESSFUL]: (state, loaded: Stored[]) => ({
       conversations: firstOfEach([...loaded, ...state.conversations]),
       isLoading: false,
     }),
-    [types.GET_CONVERSATION_LIST_FAILURE]: failed,
-    [types.DELETE_CONVERSATION_LOADING]: () => ({ isLoading: true }),
-    [types.DELETE_CONVERSATION_SUCCESSFUL]: (state, deleted: number) => ({
+    [GET_CONVERSATION_LIST_FAILURE]: failed,
+    [DELETE_CONVERSATION_LOADING]: () => ({ isLoading: true }),
+    [DELETE_CONVERSATION_SUCCESSFUL]: (state, deleted: number) => ({
       conversations: state.conversations.filter(({ id }) => id !== deleted),
       isLoading: false,
     }),
-    [types.DELETE_CONVERSATION_FAILURE]: failed,
-    [types.SELECT_CONVERSATION]: (_, selectedConversation: Conversation) => ({
+    [DELETE_CONVERSATION_FAILURE]: failed,
+    [SELECT_CONVERSATION]: (_, selectedConversation: Conversation) => ({
       selectedConversation,
       isLoading: false,
       error: '',
     }),
-    [types.CLEAR_SELECT_CONVERSATION]: () => ({ selectedConversation: undefined }),
-    [types.GET_CONVERSATION_HIDE_MODAL]: () => ({ error: '' }),
+    [CLEAR_SELECT_CONVERSATION]: () => ({ selectedConversation: undefined }),
+    [GET_CONVERSATION_HIDE_MODAL]: () => ({ error: '' }),
   },
   { lasts: 'profile', keeps: ['conversations'] },
 );

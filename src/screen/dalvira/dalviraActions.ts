@@ -4,7 +4,18 @@ import { preLoginApi } from '../../api/preLoginApi';
 import type { Answer } from '../../api/rows';
 import type { DalviraTokenRecord } from '../../domain/pin/token/tokenTypes';
 import { resourcesI18n, stringsI18n } from '../../i18n';
-import * as types from '../../state/actionTypes';
+import {
+  DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
+  DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
+  DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
+  DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
+  DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
+  DALVIRA_ACTIVATE_TOKEN_LOADING,
+  DALVIRA_GET_TABS_FAILURE,
+  DALVIRA_GET_TABS_LOADING,
+  DALVIRA_GET_TABS_SUCCESSFUL,
+  DALVIRA_HIDE_MODAL,
+} from '../../state/actionTypes';
 import type { AppThunk } from '../../store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
@@ -32,13 +43,13 @@ async function accepted(request: Promise<{ data: Answer<TokenAnswer> }>) {
 
 /** Never fails: the tokens on the phone must be usable without the bank. */
 export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: types.DALVIRA_GET_TABS_LOADING });
+  dispatch({ type: DALVIRA_GET_TABS_LOADING });
   try {
     const { isSuccessful, list } = (await preLoginApi.getDalviraTabs()).data;
     const tabs = isSuccessful && list?.length ? [...list].reverse() : defaultTabs;
-    dispatch({ type: types.DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } });
+    dispatch({ type: DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } });
   } catch {
-    dispatch({ type: types.DALVIRA_GET_TABS_FAILURE });
+    dispatch({ type: DALVIRA_GET_TABS_FAILURE });
   }
 };
 
@@ -80,9 +91,9 @@ export function activateAccountToken(
   const send = source ? bankApi.activateDalviraAccountToken : preLoginApi.activateDalviraAccountToken_VC;
   return activation(
     [
-      types.DALVIRA_ACTIVATE_TOKEN_LOADING,
-      types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
-      types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
+      DALVIRA_ACTIVATE_TOKEN_LOADING,
+      DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
+      DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
     ],
     { activationCode, tokenSerial, type: 'account' },
     () => send({ tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
@@ -99,9 +110,9 @@ export function activateCardToken(
   const send = source ? bankApi.activateDalviraCardToken : preLoginApi.activateDalviraCardToken_VC;
   return activation(
     [
-      types.DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
-      types.DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
-      types.DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
+      DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
+      DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
+      DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
     ],
     { activationCode, tokenSerial, type: 'pin2', cardNumber: pan },
     () => send({ cardInfo: { pan }, tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
@@ -130,7 +141,7 @@ export async function cardHolderInquiry(
   if (!isSuccessful) throw new Refusal(message || errorCodeText(errorCode));
 }
 
-export const hideModal = () => ({ type: types.DALVIRA_HIDE_MODAL });
+export const hideModal = () => ({ type: DALVIRA_HIDE_MODAL });
 
 /** Empties the serial and the activation code that were typed or received. */
 export const forgetTokenKey = (): AppThunk<void> => (dispatch) => {

@@ -1,6 +1,17 @@
 import type { TokenTabs } from '../../api/answers/cartable';
 import { mapDalviraTabIdToKey } from '../../domain/pin/token/tokenTypes';
-import * as types from '../../state/actionTypes';
+import {
+  DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
+  DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
+  DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
+  DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
+  DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
+  DALVIRA_ACTIVATE_TOKEN_LOADING,
+  DALVIRA_GET_TABS_FAILURE,
+  DALVIRA_GET_TABS_LOADING,
+  DALVIRA_GET_TABS_SUCCESSFUL,
+  DALVIRA_HIDE_MODAL,
+} from '../../state/actionTypes';
 import { sliceReducer } from '../../state/sliceReducer';
 
 type BankTabs = TokenTabs['list'];
@@ -27,25 +38,25 @@ type Failure = { serverError: string };
 export const dalviraReducer = sliceReducer(
   initialState,
   {
-    [types.DALVIRA_GET_TABS_LOADING]: () => ({ getTabsLoading: true }),
-    [types.DALVIRA_GET_TABS_SUCCESSFUL]: (_, { tabs }: { tabs: BankTabs }) => ({
+    [DALVIRA_GET_TABS_LOADING]: () => ({ getTabsLoading: true }),
+    [DALVIRA_GET_TABS_SUCCESSFUL]: (_, { tabs }: { tabs: BankTabs }) => ({
       getTabsLoading: false,
       tabs: asTabs(tabs),
     }),
-    [types.DALVIRA_GET_TABS_FAILURE]: () => ({ getTabsLoading: false }),
-    [types.DALVIRA_ACTIVATE_TOKEN_LOADING]: () => ({ activationAccountLoading: true }),
-    [types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL]: () => ({ activationAccountLoading: false }),
-    [types.DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
+    [DALVIRA_GET_TABS_FAILURE]: () => ({ getTabsLoading: false }),
+    [DALVIRA_ACTIVATE_TOKEN_LOADING]: () => ({ activationAccountLoading: true }),
+    [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL]: () => ({ activationAccountLoading: false }),
+    [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
       activationAccountLoading: false,
       addTokenError: serverError,
     }),
-    [types.DALVIRA_ACTIVATE_CARD_TOKEN_LOADING]: () => ({ activationCardLoading: true }),
-    [types.DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL]: () => ({ activationCardLoading: false }),
-    [types.DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
+    [DALVIRA_ACTIVATE_CARD_TOKEN_LOADING]: () => ({ activationCardLoading: true }),
+    [DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL]: () => ({ activationCardLoading: false }),
+    [DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
       activationCardLoading: false,
       addTokenError: serverError,
     }),
-    [types.DALVIRA_HIDE_MODAL]: () => ({ addTokenError: null }),
+    [DALVIRA_HIDE_MODAL]: () => ({ addTokenError: null }),
   },
   { lasts: 'profile' },
 );

@@ -5,7 +5,29 @@ import { operate, receiptOf } from '../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../domain/operation/perform';
 import { tagChargeRows } from '../../domain/payees/tags/tagCharge';
 import { stringsI18n } from '../../i18n';
-import * as types from '../../state/actionTypes';
+import {
+  CLEAR_DEST_TAG_LIST,
+  DELETE_REP_ETC_LIST_FAILURE,
+  DELETE_REP_ETC_LIST_LOADING,
+  DELETE_REP_ETC_LIST_SUCCESS,
+  GET_DEST_ETC_LIST_FAILURE,
+  GET_DEST_ETC_LIST_LOADING,
+  GET_DEST_ETC_LIST_SUCCESS,
+  GET_ETC_BALANCE_FAILURE,
+  GET_ETC_BALANCE_LOADING,
+  GET_ETC_BALANCE_SUCCESS,
+  GET_ETC_LIST_FAILURE,
+  GET_ETC_LIST_LOADING,
+  GET_ETC_LIST_SUCCESS,
+  GET_REP_ETC_LIST_FAILURE,
+  GET_REP_ETC_LIST_LOADING,
+  GET_REP_ETC_LIST_SUCCESS,
+  HIDE_CHARGE_ETC_ERROR_MODAL,
+  HIDE_DEST_ETC_LIST_ERROR_MODAL,
+  HIDE_ETC_LIST_ERROR_MODAL,
+  SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
+  SET_CARD_BALANCE,
+} from '../../state/actionTypes';
 import { answerOf } from '../../state/askBank';
 import { attempt, refusal, told } from '../../state/operations';
 import { selectUid, selectUUID } from '../../state/selectors';
@@ -15,66 +37,57 @@ import { serialRow, transferRows } from './tagRows';
 
 export const getEtcList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const uuid = selectUid(getState());
-  const read = attempt(
-    { loading: types.GET_ETC_LIST_LOADING, failure: types.GET_ETC_LIST_FAILURE },
-    async () => {
-      const answer = await bankApi.getEtcList();
-      if (!answer.data.isSuccessful) throw refusal('getEtcList', answer);
-      dispatch({ type: types.GET_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
-    },
-  );
+  const read = attempt({ loading: GET_ETC_LIST_LOADING, failure: GET_ETC_LIST_FAILURE }, async () => {
+    const answer = await bankApi.getEtcList();
+    if (!answer.data.isSuccessful) throw refusal('getEtcList', answer);
+    dispatch({ type: GET_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
+  });
   return dispatch(told(read));
 };
 
 export const getEtcBalance =
   (serial: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.GET_ETC_BALANCE_LOADING, payload: serial });
+    dispatch({ type: GET_ETC_BALANCE_LOADING, payload: serial });
     const said = await answerOf(bankApi.getEtcBalance(serial));
     if (said?.isSuccessful) {
-      dispatch({ type: types.GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } });
+      dispatch({ type: GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } });
     } else {
       const serverError = said?.message || stringsI18n.t('main.connectionError');
-      dispatch({ type: types.GET_ETC_BALANCE_FAILURE, payload: { serial, serverError } });
+      dispatch({ type: GET_ETC_BALANCE_FAILURE, payload: { serial, serverError } });
     }
   };
 
 export const getDestEtcList = () =>
   told(
-    attempt(
-      { loading: types.GET_DEST_ETC_LIST_LOADING, failure: types.GET_DEST_ETC_LIST_FAILURE },
-      async (dispatch) => {
-        const answer = await bankApi.getDestEtcList();
-        if (!answer.data.isSuccessful) throw refusal('getDestEtcList', answer);
-        const tags = (answer.data.people ?? []).flatMap(({ name, family, items }) =>
-          (items ?? []).map(({ number }) => ({ name: `${name} ${family}`, number })),
-        );
-        dispatch({ type: types.GET_DEST_ETC_LIST_SUCCESS, payload: tags });
-      },
-    ),
+    attempt({ loading: GET_DEST_ETC_LIST_LOADING, failure: GET_DEST_ETC_LIST_FAILURE }, async (dispatch) => {
+      const answer = await bankApi.getDestEtcList();
+      if (!answer.data.isSuccessful) throw refusal('getDestEtcList', answer);
+      const tags = (answer.data.people ?? []).flatMap(({ name, family, items }) =>
+        (items ?? []).map(({ number }) => ({ name: `${name} ${family}`, number })),
+      );
+      dispatch({ type: GET_DEST_ETC_LIST_SUCCESS, payload: tags });
+    }),
   );
 
 export const getRepList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  const read = attempt(
-    { loading: types.GET_REP_ETC_LIST_LOADING, failure: types.GET_REP_ETC_LIST_FAILURE },
-    async () => {
-      const answer = await bankApi.getEtcRepList();
-      if (!answer.data.isSuccessful) throw refusal('getEtcRepList', answer);
-      dispatch({ type: types.GET_REP_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
-    },
-  );
+  const read = attempt({ loading: GET_REP_ETC_LIST_LOADING, failure: GET_REP_ETC_LIST_FAILURE }, async () => {
+    const answer = await bankApi.getEtcRepList();
+    if (!answer.data.isSuccessful) throw refusal('getEtcRepList', answer);
+    dispatch({ type: GET_REP_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
+  });
   return dispatch(told(read));
 };
 
 export const deleteRep = (id: number) =>
   told(
     attempt(
-      { loading: types.DELETE_REP_ETC_LIST_LOADING, failure: types.DELETE_REP_ETC_LIST_FAILURE },
+      { loading: DELETE_REP_ETC_LIST_LOADING, failure: DELETE_REP_ETC_LIST_FAILURE },
       async (dispatch) => {
         const answer = await bankApi.deleteRepeatetive(id);
         if (!answer.data.isSuccessful) throw refusal('deleteRepeatetive', answer);
-        dispatch({ type: types.DELETE_REP_ETC_LIST_SUCCESS, payload: id });
+        dispatch({ type: DELETE_REP_ETC_LIST_SUCCESS, payload: id });
       },
     ),
   );
@@ -91,7 +104,7 @@ export const chargeEtc =
           readReceipt: receiptOf('etcCharge'),
           ownRows: () => tagChargeRows({ ...charge, cardNumber: charge.cardInfo.pan }),
         },
-        { onDone: () => dispatch({ type: types.SET_CARD_BALANCE, payload: paid }) },
+        { onDone: () => dispatch({ type: SET_CARD_BALANCE, payload: paid }) },
       ),
     );
     if (hasReceipt(outcome)) dispatch(getRepList());
@@ -118,11 +131,11 @@ export const blockEtc = stopBy('blockEtc');
 export const inactivationEtc = stopBy('inactivationEtc');
 
 export const selectCardSource = (card: EtcSource) => ({
-  type: types.SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
+  type: SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
   payload: card,
 });
 
-export const clearDestTagList = () => ({ type: types.CLEAR_DEST_TAG_LIST });
-export const hideEtcListErrorModal = () => ({ type: types.HIDE_ETC_LIST_ERROR_MODAL });
-export const hideDestEtcListErrorModal = () => ({ type: types.HIDE_DEST_ETC_LIST_ERROR_MODAL });
-export const hideEtcChargeErrorModal = () => ({ type: types.HIDE_CHARGE_ETC_ERROR_MODAL });
+export const clearDestTagList = () => ({ type: CLEAR_DEST_TAG_LIST });
+export const hideEtcListErrorModal = () => ({ type: HIDE_ETC_LIST_ERROR_MODAL });
+export const hideDestEtcListErrorModal = () => ({ type: HIDE_DEST_ETC_LIST_ERROR_MODAL });
+export const hideEtcChargeErrorModal = () => ({ type: HIDE_CHARGE_ETC_ERROR_MODAL });

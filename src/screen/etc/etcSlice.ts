@@ -1,5 +1,26 @@
 import type { RepeatCharges, TollTag } from '../../api/answers/tollTags';
-import * as types from '../../state/actionTypes';
+import {
+  CLEAR_DEST_TAG_LIST,
+  DELETE_REP_ETC_LIST_FAILURE,
+  DELETE_REP_ETC_LIST_LOADING,
+  DELETE_REP_ETC_LIST_SUCCESS,
+  GET_DEST_ETC_LIST_FAILURE,
+  GET_DEST_ETC_LIST_LOADING,
+  GET_DEST_ETC_LIST_SUCCESS,
+  GET_ETC_BALANCE_FAILURE,
+  GET_ETC_BALANCE_LOADING,
+  GET_ETC_BALANCE_SUCCESS,
+  GET_ETC_LIST_FAILURE,
+  GET_ETC_LIST_LOADING,
+  GET_ETC_LIST_SUCCESS,
+  GET_REP_ETC_LIST_FAILURE,
+  GET_REP_ETC_LIST_LOADING,
+  GET_REP_ETC_LIST_SUCCESS,
+  HIDE_CHARGE_ETC_ERROR_MODAL,
+  HIDE_DEST_ETC_LIST_ERROR_MODAL,
+  HIDE_ETC_LIST_ERROR_MODAL,
+  SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
+} from '../../state/actionTypes';
 import type { Owned } from '../../state/selectors';
 import { sliceReducer } from '../../state/sliceReducer';
 
@@ -55,59 +76,59 @@ const withBalance = ({ etcList, etcBalanceLoading }: State, serial: string, bala
 export const etc = sliceReducer(
   initialState,
   {
-    [types.GET_ETC_LIST_LOADING]: () => ({ getEtcListLoading: true }),
-    [types.GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({
+    [GET_ETC_LIST_LOADING]: () => ({ getEtcListLoading: true }),
+    [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({
       etcList: owned(answer),
       isEtcListLoaded: true,
       getEtcListLoading: false,
     }),
-    [types.GET_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [GET_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
       getEtcListLoading: false,
       getEtcListServerError: serverError,
     }),
-    [types.HIDE_ETC_LIST_ERROR_MODAL]: () => ({ getEtcListServerError: '' }),
+    [HIDE_ETC_LIST_ERROR_MODAL]: () => ({ getEtcListServerError: '' }),
 
-    [types.GET_ETC_BALANCE_LOADING]: ({ etcBalanceLoading }, serial: string) => ({
+    [GET_ETC_BALANCE_LOADING]: ({ etcBalanceLoading }, serial: string) => ({
       etcBalanceLoading: [...etcBalanceLoading, serial],
     }),
-    [types.GET_ETC_BALANCE_SUCCESS]: (state, { serial, balance }: { serial: string; balance: number }) =>
+    [GET_ETC_BALANCE_SUCCESS]: (state, { serial, balance }: { serial: string; balance: number }) =>
       withBalance(state, serial, balance),
-    [types.GET_ETC_BALANCE_FAILURE]: (state, { serial, serverError }: Failure & { serial: string }) => ({
+    [GET_ETC_BALANCE_FAILURE]: (state, { serial, serverError }: Failure & { serial: string }) => ({
       ...withBalance(state, serial),
       getEtcListServerError: serverError,
     }),
 
     // What comes after the picker has closed, and so has cleared its list, is dropped.
-    [types.CLEAR_DEST_TAG_LIST]: () => noDestTags,
-    [types.GET_DEST_ETC_LIST_LOADING]: () => ({ getDestEtcListLoading: true }),
-    [types.GET_DEST_ETC_LIST_SUCCESS]: ({ getDestEtcListLoading }, destEtcList: EtcDestTag[]) =>
+    [CLEAR_DEST_TAG_LIST]: () => noDestTags,
+    [GET_DEST_ETC_LIST_LOADING]: () => ({ getDestEtcListLoading: true }),
+    [GET_DEST_ETC_LIST_SUCCESS]: ({ getDestEtcListLoading }, destEtcList: EtcDestTag[]) =>
       getDestEtcListLoading ? { destEtcList, isDestEtcListLoaded: true, getDestEtcListLoading: false } : {},
-    [types.GET_DEST_ETC_LIST_FAILURE]: ({ getDestEtcListLoading }, { serverError }: Failure) =>
+    [GET_DEST_ETC_LIST_FAILURE]: ({ getDestEtcListLoading }, { serverError }: Failure) =>
       getDestEtcListLoading ? { getDestEtcListServerError: serverError, getDestEtcListLoading: false } : {},
-    [types.HIDE_DEST_ETC_LIST_ERROR_MODAL]: () => ({ getDestEtcListServerError: '' }),
+    [HIDE_DEST_ETC_LIST_ERROR_MODAL]: () => ({ getDestEtcListServerError: '' }),
 
-    [types.GET_REP_ETC_LIST_LOADING]: () => ({ getRepEtcListLoading: true }),
-    [types.GET_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, answer: Answered<RepeatCharges['list'][number]>) => ({
+    [GET_REP_ETC_LIST_LOADING]: () => ({ getRepEtcListLoading: true }),
+    [GET_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, answer: Answered<RepeatCharges['list'][number]>) => ({
       repEtcList: [...owned(answer), ...repEtcList.filter(({ uuid }) => uuid !== answer.uuid)],
       isRepEtcListLoaded: true,
       getRepEtcListLoading: false,
     }),
-    [types.GET_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [GET_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
       getRepEtcListLoading: false,
       EtcChargeServerError: serverError,
     }),
-    [types.DELETE_REP_ETC_LIST_LOADING]: () => ({ deleteEtcChargeRepLoading: true }),
-    [types.DELETE_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, id: number) => ({
+    [DELETE_REP_ETC_LIST_LOADING]: () => ({ deleteEtcChargeRepLoading: true }),
+    [DELETE_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, id: number) => ({
       repEtcList: repEtcList.filter((charge) => charge.id !== id),
       deleteEtcChargeRepLoading: false,
     }),
-    [types.DELETE_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [DELETE_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
       deleteEtcChargeRepLoading: false,
       EtcChargeServerError: serverError,
     }),
-    [types.HIDE_CHARGE_ETC_ERROR_MODAL]: () => ({ EtcChargeServerError: '' }),
+    [HIDE_CHARGE_ETC_ERROR_MODAL]: () => ({ EtcChargeServerError: '' }),
 
-    [types.SELECT_CARD_SOURCE_FOR_CHARGE_ETC]: 'selectedSource',
+    [SELECT_CARD_SOURCE_FOR_CHARGE_ETC]: 'selectedSource',
   },
   // Tags are not kept: they are marked with the login, but the bank tells those of one profile.
   { lasts: 'profile', keeps: ['repEtcList'] },

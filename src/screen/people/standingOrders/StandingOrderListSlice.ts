@@ -4,7 +4,22 @@ import type {
   StandingOrderPayment,
   StandingOrders,
 } from '../../../api/answers/standingOrders';
-import * as types from '../../../state/actionTypes';
+import {
+  DELETE_STANDING_ORDER_FROM_STORE,
+  GET_STANDING_ORDER_HISTORY_FAILURE,
+  GET_STANDING_ORDER_HISTORY_LOADING,
+  GET_STANDING_ORDER_HISTORY_SUCCESS,
+  GET_STANDING_ORDER_LIST_FAILURE,
+  GET_STANDING_ORDER_LIST_HIDE_MODAL,
+  GET_STANDING_ORDER_LIST_LOADING,
+  GET_STANDING_ORDER_LIST_SUCCESS,
+  HIDE_STANDING_ORDER_HISTORY_MODAL,
+  RESET_STANDING_ORDER_LIST,
+  VIEW_STANDING_ORDER_HISTORY_FAILURE,
+  VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
+  VIEW_STANDING_ORDER_HISTORY_LOADING,
+  VIEW_STANDING_ORDER_HISTORY_SUCCESS,
+} from '../../../state/actionTypes';
 import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 
@@ -52,61 +67,61 @@ const nextTicket = ({ latest }: State, kind: Kind) => ({
 export const StandingOrderList = sliceReducer(
   initialState,
   {
-    [types.GET_STANDING_ORDER_LIST_LOADING]: (state) => ({
+    [GET_STANDING_ORDER_LIST_LOADING]: (state) => ({
       ...nextTicket(state, 'list'),
       isLoading: true,
       hasFailed: false,
     }),
-    [types.RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], isLoaded: false, showMore: false }),
-    [types.GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
+    [RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], isLoaded: false, showMore: false }),
+    [GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
       infoList: merged(state, page),
       showMore: page.showMore,
       totalCount: page.totalCount,
       isLoaded: true,
       isLoading: false,
     }),
-    [types.GET_STANDING_ORDER_LIST_FAILURE]: (_, error: string) => ({
+    [GET_STANDING_ORDER_LIST_FAILURE]: (_, error: string) => ({
       error,
       hasFailed: true,
       isLoading: false,
     }),
-    [types.GET_STANDING_ORDER_LIST_HIDE_MODAL]: () => ({ error: '' }),
-    [types.DELETE_STANDING_ORDER_FROM_STORE]: ({ infoList }, code: string) => ({
+    [GET_STANDING_ORDER_LIST_HIDE_MODAL]: () => ({ error: '' }),
+    [DELETE_STANDING_ORDER_FROM_STORE]: ({ infoList }, code: string) => ({
       infoList: infoList.filter(({ standingOrderCode }) => standingOrderCode !== code),
     }),
 
     // Despite their names, these four belong to the details.
-    [types.VIEW_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
+    [VIEW_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
       ...nextTicket(state, 'details'),
       standingOrderDetails: {},
       getStandingOrderDetailsLoading: true,
       getStandingOrderDetailsServerError: '',
     }),
-    [types.VIEW_STANDING_ORDER_HISTORY_SUCCESS]: (_, standingOrderDetails: StandingOrderDetails) => ({
+    [VIEW_STANDING_ORDER_HISTORY_SUCCESS]: (_, standingOrderDetails: StandingOrderDetails) => ({
       standingOrderDetails,
       getStandingOrderDetailsLoading: false,
     }),
-    [types.VIEW_STANDING_ORDER_HISTORY_FAILURE]: (_, text: string) => ({
+    [VIEW_STANDING_ORDER_HISTORY_FAILURE]: (_, text: string) => ({
       getStandingOrderDetailsServerError: text,
       getStandingOrderDetailsLoading: false,
     }),
-    [types.VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR]: () => ({ getStandingOrderDetailsServerError: '' }),
+    [VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR]: () => ({ getStandingOrderDetailsServerError: '' }),
 
-    [types.GET_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
+    [GET_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
       ...nextTicket(state, 'history'),
       history: undefined,
       historyLoading: true,
       historyError: '',
     }),
-    [types.GET_STANDING_ORDER_HISTORY_SUCCESS]: (_, history: StandingOrderPayment[]) => ({
+    [GET_STANDING_ORDER_HISTORY_SUCCESS]: (_, history: StandingOrderPayment[]) => ({
       history,
       historyLoading: false,
     }),
-    [types.GET_STANDING_ORDER_HISTORY_FAILURE]: (_, historyError: string) => ({
+    [GET_STANDING_ORDER_HISTORY_FAILURE]: (_, historyError: string) => ({
       historyError,
       historyLoading: false,
     }),
-    [types.HIDE_STANDING_ORDER_HISTORY_MODAL]: () => ({ historyError: '' }),
+    [HIDE_STANDING_ORDER_HISTORY_MODAL]: () => ({ historyError: '' }),
   },
   { lasts: 'profile', keeps: ['infoList'] },
 );

@@ -6,7 +6,22 @@ import type { StandingOrderKey } from '../../../api/rows/reports';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
 import { stringsI18n } from '../../../i18n';
-import * as types from '../../../state/actionTypes';
+import {
+  DELETE_STANDING_ORDER_FROM_STORE,
+  GET_STANDING_ORDER_HISTORY_FAILURE,
+  GET_STANDING_ORDER_HISTORY_LOADING,
+  GET_STANDING_ORDER_HISTORY_SUCCESS,
+  GET_STANDING_ORDER_LIST_FAILURE,
+  GET_STANDING_ORDER_LIST_HIDE_MODAL,
+  GET_STANDING_ORDER_LIST_LOADING,
+  GET_STANDING_ORDER_LIST_SUCCESS,
+  HIDE_STANDING_ORDER_HISTORY_MODAL,
+  RESET_STANDING_ORDER_LIST,
+  VIEW_STANDING_ORDER_HISTORY_FAILURE,
+  VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
+  VIEW_STANDING_ORDER_HISTORY_LOADING,
+  VIEW_STANDING_ORDER_HISTORY_SUCCESS,
+} from '../../../state/actionTypes';
 import { answerOf } from '../../../state/askBank';
 import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
@@ -50,7 +65,7 @@ export const getStandingOrderList =
   async (dispatch, getState) => {
     const isFurtherPage = count !== ANEW && !reset;
     if (isFurtherPage && getState().StandingOrderList.isLoading) return;
-    if (count === ANEW) dispatch({ type: types.RESET_STANDING_ORDER_LIST });
+    if (count === ANEW) dispatch({ type: RESET_STANDING_ORDER_LIST });
     const uuid = selectUUID(getState());
     const stored = isFurtherPage ? selectUserStandingOrderBills(getState()) : [];
     const known = new Set(stored.map(({ standingOrderCode }) => standingOrderCode));
@@ -68,9 +83,9 @@ export const getStandingOrderList =
       readLatest({
         kind: 'list',
         on: [
-          types.GET_STANDING_ORDER_LIST_LOADING,
-          types.GET_STANDING_ORDER_LIST_SUCCESS,
-          types.GET_STANDING_ORDER_LIST_FAILURE,
+          GET_STANDING_ORDER_LIST_LOADING,
+          GET_STANDING_ORDER_LIST_SUCCESS,
+          GET_STANDING_ORDER_LIST_FAILURE,
         ],
         ask,
         payloadOf: (page) => ({
@@ -88,9 +103,9 @@ export const getHistory = (order: StandingOrderKey) =>
   readLatest({
     kind: 'history',
     on: [
-      types.GET_STANDING_ORDER_HISTORY_LOADING,
-      types.GET_STANDING_ORDER_HISTORY_SUCCESS,
-      types.GET_STANDING_ORDER_HISTORY_FAILURE,
+      GET_STANDING_ORDER_HISTORY_LOADING,
+      GET_STANDING_ORDER_HISTORY_SUCCESS,
+      GET_STANDING_ORDER_HISTORY_FAILURE,
     ],
     ask: () => bankApi.getStandingOrderHistory(order),
     payloadOf: ({ history }) => history ?? [],
@@ -100,9 +115,9 @@ export const getStandingOrderDetails = (order: StandingOrderKey) =>
   readLatest({
     kind: 'details',
     on: [
-      types.VIEW_STANDING_ORDER_HISTORY_LOADING,
-      types.VIEW_STANDING_ORDER_HISTORY_SUCCESS,
-      types.VIEW_STANDING_ORDER_HISTORY_FAILURE,
+      VIEW_STANDING_ORDER_HISTORY_LOADING,
+      VIEW_STANDING_ORDER_HISTORY_SUCCESS,
+      VIEW_STANDING_ORDER_HISTORY_FAILURE,
     ],
     ask: () => bankApi.viewStandingOrderHistory(order),
     payloadOf: ({ isSuccessful, extendedMessage, ...details }) => details,
@@ -110,7 +125,7 @@ export const getStandingOrderDetails = (order: StandingOrderKey) =>
   });
 
 const deleteStandingOrderFromStore = (code: string) => ({
-  type: types.DELETE_STANDING_ORDER_FROM_STORE,
+  type: DELETE_STANDING_ORDER_FROM_STORE,
   payload: code,
 });
 
@@ -132,8 +147,8 @@ export const cancelStandingOrder =
     return outcome;
   };
 
-export const hideGetListErrorModal = () => ({ type: types.GET_STANDING_ORDER_LIST_HIDE_MODAL });
-export const hideHistoryErrorModal = () => ({ type: types.HIDE_STANDING_ORDER_HISTORY_MODAL });
+export const hideGetListErrorModal = () => ({ type: GET_STANDING_ORDER_LIST_HIDE_MODAL });
+export const hideHistoryErrorModal = () => ({ type: HIDE_STANDING_ORDER_HISTORY_MODAL });
 export const hideViewStandingOrderDetailsErrorModal = () => ({
-  type: types.VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
+  type: VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
 });

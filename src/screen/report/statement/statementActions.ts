@@ -7,7 +7,32 @@ import { stringsI18n } from '../../../i18n';
 import { saveToDownloads, viewFile } from '../../../platform/files';
 import { settings } from '../../../platform/settings';
 import { toastService } from '../../../platform/toastService';
-import * as types from '../../../state/actionTypes';
+import {
+  APPAND_STATEMENT_DETAILS_SUCCESS,
+  CLEAR_SELECTED_SOURCE,
+  EXPORT_STATEMENT_FAILED,
+  EXPORT_STATEMENT_LOADING,
+  EXPORT_STATEMENT_SUCCESS,
+  GET_ALLOWED_STATEMENT_TYPES_FAILURE,
+  GET_ALLOWED_STATEMENT_TYPES_LOADING,
+  GET_ALLOWED_STATEMENT_TYPES_SUCCESS,
+  GET_STATEMENT_BANK_LIST_FAILED,
+  GET_STATEMENT_BANK_LIST_SUCCESS,
+  GET_STATEMENT_DETAILS_FAILURE,
+  GET_STATEMENT_DETAILS_LOADING,
+  GET_STATEMENT_DETAILS_SUCCESS,
+  GET_STATEMENT_ORDER_TYPES_FAILED,
+  GET_STATEMENT_ORDER_TYPES_SUCCESS,
+  GET_STATEMENT_SOURCE_BALANCE_FAILED,
+  GET_STATEMENT_SOURCE_BALANCE_LOADING,
+  GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
+  GET_STATEMENT_SOURCE_LIST_FAILURE,
+  GET_STATEMENT_SOURCE_LIST_LOADING,
+  GET_STATEMENT_SOURCE_LIST_SUCCESS,
+  HIDE_ERROR_MODAL_STATEMENT_DETAILS,
+  HIDE_ERROR_MODAL_STATEMENT_SOURCE,
+  SELECT_STATEMENT_SOURCE,
+} from '../../../state/actionTypes';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { askReport } from '../askReport';
@@ -18,12 +43,12 @@ import type { Details, SelectedSource, SourceList } from './statementSlice';
 // None of these thunks rejects: a failure goes into the slice, from where a page shows it.
 
 export const selectSource = ({ id, number }: SelectedSource) => ({
-  type: types.SELECT_STATEMENT_SOURCE,
+  type: SELECT_STATEMENT_SOURCE,
   payload: { id, number },
 });
-export const clearSelectedSource = () => ({ type: types.CLEAR_SELECTED_SOURCE });
-export const hideSourceErrorModal = () => ({ type: types.HIDE_ERROR_MODAL_STATEMENT_SOURCE });
-export const hideStatementModal = () => ({ type: types.HIDE_ERROR_MODAL_STATEMENT_DETAILS });
+export const clearSelectedSource = () => ({ type: CLEAR_SELECTED_SOURCE });
+export const hideSourceErrorModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_SOURCE });
+export const hideStatementModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_DETAILS });
 
 const cardName = (name: string, family: string | null, number: string) =>
   [`${name} ${family ?? ''}`, getBankName(number)].filter(Boolean).join(' - ');
@@ -32,11 +57,11 @@ export const getSourceList =
   (wantsAccounts = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
-    dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_LOADING });
+    dispatch({ type: GET_STATEMENT_SOURCE_LIST_LOADING });
     const { said, failure } = await askReport(() =>
       bankApi.getStatementSourceList('Statement', !wantsAccounts),
     );
-    if (!said) return void dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
+    if (!said) return void dispatch({ type: GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
 
     const sources = (said.people ?? []).flatMap((owner) =>
       owner.items.map((item) => ({
@@ -49,16 +74,16 @@ export const getSourceList =
     const payload: SourceList = wantsAccounts
       ? { accounts: sources, cards: [] }
       : { accounts: [], cards: sources };
-    dispatch({ type: types.GET_STATEMENT_SOURCE_LIST_SUCCESS, payload });
+    dispatch({ type: GET_STATEMENT_SOURCE_LIST_SUCCESS, payload });
   };
 
 export const getBalance =
   (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.GET_STATEMENT_SOURCE_BALANCE_LOADING, payload: { id } });
+    dispatch({ type: GET_STATEMENT_SOURCE_BALANCE_LOADING, payload: { id } });
     const { said } = await askReport(() => bankApi.getBalanceAccs(id));
     dispatch({
-      type: said ? types.GET_STATEMENT_SOURCE_BALANCE_SUCCESS : types.GET_STATEMENT_SOURCE_BALANCE_FAILED,
+      type: said ? GET_STATEMENT_SOURCE_BALANCE_SUCCESS : GET_STATEMENT_SOURCE_BALANCE_FAILED,
       payload: { id, isCard, balance: said?.balance },
     });
   };
@@ -66,26 +91,26 @@ export const getBalance =
 export const getAllowedStatementType =
   (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.GET_ALLOWED_STATEMENT_TYPES_LOADING });
+    dispatch({ type: GET_ALLOWED_STATEMENT_TYPES_LOADING });
     const { said, failure } = await askReport(() => bankApi.GetAllowedStatementTypes(id, isCard));
     if (getState().statement.selectedSource?.id !== id) return;
     dispatch(
       said
-        ? { type: types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS, payload: said.statementTypes ?? [] }
-        : { type: types.GET_ALLOWED_STATEMENT_TYPES_FAILURE, payload: failure },
+        ? { type: GET_ALLOWED_STATEMENT_TYPES_SUCCESS, payload: said.statementTypes ?? [] }
+        : { type: GET_ALLOWED_STATEMENT_TYPES_FAILURE, payload: failure },
     );
   };
 
 /** A refusal leaves the lists as they are; without an answer the built-in ones take their place. */
 export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const type = types.GET_STATEMENT_ORDER_TYPES_SUCCESS;
+  const type = GET_STATEMENT_ORDER_TYPES_SUCCESS;
   try {
     const { data: satna } = await bankApi.getSatnaFilters(false);
     const paya = satna.isSuccessful ? (await bankApi.getSatnaFilters(true)).data : satna;
     dispatch(
       paya.isSuccessful
         ? { type, payload: { satnaTypes: satna.orderTypes, payaTypes: paya.orderTypes } }
-        : { type: types.GET_STATEMENT_ORDER_TYPES_FAILED, payload: paya.message },
+        : { type: GET_STATEMENT_ORDER_TYPES_FAILED, payload: paya.message },
     );
   } catch {
     dispatch({ type, payload: builtInOrderTypes(stringsI18n.locale) });
@@ -93,13 +118,13 @@ export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 export const getBankList = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const type = types.GET_STATEMENT_BANK_LIST_SUCCESS;
+  const type = GET_STATEMENT_BANK_LIST_SUCCESS;
   try {
     const { data } = await bankApi.getBankList();
     dispatch(
       data.isSuccessful
         ? { type, payload: data.banks }
-        : { type: types.GET_STATEMENT_BANK_LIST_FAILED, payload: data.message },
+        : { type: GET_STATEMENT_BANK_LIST_FAILED, payload: data.message },
     );
   } catch {
     dispatch({ type, payload: builtInBanks(stringsI18n.locale, settings.ownIbanCode) });
@@ -111,11 +136,11 @@ export const getDetails =
   (body: ServerParams, isWanted = () => true): AppThunk<Promise<PreparedRow[] | undefined>> =>
   async (dispatch) => {
     const fail = (payload: string) => {
-      if (isWanted()) dispatch({ type: types.GET_STATEMENT_DETAILS_FAILURE, payload });
+      if (isWanted()) dispatch({ type: GET_STATEMENT_DETAILS_FAILURE, payload });
       return undefined;
     };
     const isFirst = body.clearCache;
-    if (isFirst) dispatch({ type: types.GET_STATEMENT_DETAILS_LOADING });
+    if (isFirst) dispatch({ type: GET_STATEMENT_DETAILS_LOADING });
     const { said, failure } = await askReport(() => bankApi.getStatementDetails(body));
     if (!said) return fail(failure);
 
@@ -131,7 +156,7 @@ export const getDetails =
 
     const payload: Details = { ...said, invoiceItems, chartData };
     dispatch({
-      type: isFirst ? types.GET_STATEMENT_DETAILS_SUCCESS : types.APPAND_STATEMENT_DETAILS_SUCCESS,
+      type: isFirst ? GET_STATEMENT_DETAILS_SUCCESS : APPAND_STATEMENT_DETAILS_SUCCESS,
       payload,
     });
     return invoiceItems;
@@ -152,14 +177,14 @@ export const exportToPDF =
   (body: object, format: ExportFormat): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { extension, mediaType } = formats[format];
-    dispatch({ type: types.EXPORT_STATEMENT_LOADING });
+    dispatch({ type: EXPORT_STATEMENT_LOADING });
     try {
       const { data } = await bankApi.exportStatementToPDF(body, format);
       const address = await saveToDownloads(`Statement.${extension}`, data, mediaType);
       toastService.show(stringsI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
       await viewFile(address, mediaType);
-      dispatch({ type: types.EXPORT_STATEMENT_SUCCESS });
+      dispatch({ type: EXPORT_STATEMENT_SUCCESS });
     } catch {
-      dispatch({ type: types.EXPORT_STATEMENT_FAILED, payload: stringsI18n.t('Statement.connectionError') });
+      dispatch({ type: EXPORT_STATEMENT_FAILED, payload: stringsI18n.t('Statement.connectionError') });
     }
   };

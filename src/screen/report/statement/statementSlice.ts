@@ -3,7 +3,30 @@ import type { Statement, StatementChart, StatementTypes } from '../../../api/ans
 import type { Id } from '../../../api/rows';
 import { builtInBanks, builtInOrderTypes } from '../../../bank/orderFilters';
 import { settings } from '../../../platform/settings';
-import * as types from '../../../state/actionTypes';
+import {
+  APPAND_STATEMENT_DETAILS_SUCCESS,
+  CLEAR_SELECTED_SOURCE,
+  EXPORT_STATEMENT_FAILED,
+  EXPORT_STATEMENT_LOADING,
+  EXPORT_STATEMENT_SUCCESS,
+  GET_ALLOWED_STATEMENT_TYPES_FAILURE,
+  GET_ALLOWED_STATEMENT_TYPES_LOADING,
+  GET_ALLOWED_STATEMENT_TYPES_SUCCESS,
+  GET_STATEMENT_BANK_LIST_SUCCESS,
+  GET_STATEMENT_DETAILS_FAILURE,
+  GET_STATEMENT_DETAILS_LOADING,
+  GET_STATEMENT_DETAILS_SUCCESS,
+  GET_STATEMENT_ORDER_TYPES_SUCCESS,
+  GET_STATEMENT_SOURCE_BALANCE_FAILED,
+  GET_STATEMENT_SOURCE_BALANCE_LOADING,
+  GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
+  GET_STATEMENT_SOURCE_LIST_FAILURE,
+  GET_STATEMENT_SOURCE_LIST_LOADING,
+  GET_STATEMENT_SOURCE_LIST_SUCCESS,
+  HIDE_ERROR_MODAL_STATEMENT_DETAILS,
+  HIDE_ERROR_MODAL_STATEMENT_SOURCE,
+  SELECT_STATEMENT_SOURCE,
+} from '../../../state/actionTypes';
 import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 import type { PreparedRow } from './preProcessData';
@@ -68,58 +91,58 @@ function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Pa
 export const statement = sliceReducer(
   initialState,
   {
-    [types.GET_STATEMENT_SOURCE_LIST_LOADING]: () => ({ getSourceLoading: true }),
-    [types.GET_STATEMENT_SOURCE_LIST_SUCCESS]: ({ sourceList }, { accounts, cards }: SourceList) => ({
+    [GET_STATEMENT_SOURCE_LIST_LOADING]: () => ({ getSourceLoading: true }),
+    [GET_STATEMENT_SOURCE_LIST_SUCCESS]: ({ sourceList }, { accounts, cards }: SourceList) => ({
       sourceList: { accounts: merged(accounts, sourceList.accounts), cards: merged(cards, sourceList.cards) },
       getSourceLoading: false,
     }),
-    [types.GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({
+    [GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({
       getSourceError,
       getSourceLoading: false,
     }),
-    [types.HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({
+    [HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({
       getSourceError: false as const,
       getSourceLoading: false,
     }),
 
-    [types.GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
-    [types.GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,
-    [types.GET_STATEMENT_SOURCE_BALANCE_FAILED]: setBalance,
+    [GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
+    [GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,
+    [GET_STATEMENT_SOURCE_BALANCE_FAILED]: setBalance,
 
-    [types.SELECT_STATEMENT_SOURCE]: 'selectedSource',
-    [types.CLEAR_SELECTED_SOURCE]: () => visit,
-    [types.GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({
+    [SELECT_STATEMENT_SOURCE]: 'selectedSource',
+    [CLEAR_SELECTED_SOURCE]: () => visit,
+    [GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({
       statementTypes: [],
       getAllowedStatementTypesLoading: true,
     }),
-    [types.GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({
+    [GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({
       statementTypes,
       getAllowedStatementTypesLoading: false,
     }),
-    [types.GET_ALLOWED_STATEMENT_TYPES_FAILURE]: (_, getAllowedStatementTypesError: string) => ({
+    [GET_ALLOWED_STATEMENT_TYPES_FAILURE]: (_, getAllowedStatementTypesError: string) => ({
       getAllowedStatementTypesError,
       getAllowedStatementTypesLoading: false,
     }),
-    [types.GET_STATEMENT_BANK_LIST_SUCCESS]: 'banks',
-    [types.GET_STATEMENT_ORDER_TYPES_SUCCESS]: (_, lists: Pick<State, 'satnaTypes' | 'payaTypes'>) => lists,
+    [GET_STATEMENT_BANK_LIST_SUCCESS]: 'banks',
+    [GET_STATEMENT_ORDER_TYPES_SUCCESS]: (_, lists: Pick<State, 'satnaTypes' | 'payaTypes'>) => lists,
 
-    [types.GET_STATEMENT_DETAILS_LOADING]: () => ({ getDetailsLoading: true }),
-    [types.GET_STATEMENT_DETAILS_SUCCESS]: (_, details: Details) => ({ details, getDetailsLoading: false }),
-    [types.APPAND_STATEMENT_DETAILS_SUCCESS]: ({ details }, { invoiceItems }: Details) => ({
+    [GET_STATEMENT_DETAILS_LOADING]: () => ({ getDetailsLoading: true }),
+    [GET_STATEMENT_DETAILS_SUCCESS]: (_, details: Details) => ({ details, getDetailsLoading: false }),
+    [APPAND_STATEMENT_DETAILS_SUCCESS]: ({ details }, { invoiceItems }: Details) => ({
       details: { ...details, invoiceItems: details.invoiceItems.concat(invoiceItems) },
     }),
-    [types.GET_STATEMENT_DETAILS_FAILURE]: (_, getDetailsError: string) => ({
+    [GET_STATEMENT_DETAILS_FAILURE]: (_, getDetailsError: string) => ({
       getDetailsError,
       getDetailsLoading: false,
     }),
-    [types.HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({
+    [HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({
       getDetailsError: false as const,
       getAllowedStatementTypesError: false as const,
     }),
 
-    [types.EXPORT_STATEMENT_LOADING]: () => ({ exportLoading: true }),
-    [types.EXPORT_STATEMENT_SUCCESS]: () => ({ exportLoading: false }),
-    [types.EXPORT_STATEMENT_FAILED]: (_, getDetailsError: string) => ({
+    [EXPORT_STATEMENT_LOADING]: () => ({ exportLoading: true }),
+    [EXPORT_STATEMENT_SUCCESS]: () => ({ exportLoading: false }),
+    [EXPORT_STATEMENT_FAILED]: (_, getDetailsError: string) => ({
       getDetailsError,
       exportLoading: false,
     }),
