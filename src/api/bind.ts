@@ -92,7 +92,7 @@ export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
 
 type Call = { method: string; url: string; params?: unknown; isThroughSMS?: ViaSms };
 
-/** Reaches any path; `url` includes the query. Nothing checks its answer, so features use rows. */
+/** Reaches any path; `url` includes the query. It knows neither types nor `once`, so features use rows. */
 export const callOf =
   (client: Client) =>
   async ({ method, url, params }: Call) =>

@@ -3,6 +3,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Answer, Envelope, Id } from '../../api/rows';
 import { getBankName } from '../../bank/bankDirectory';
 import { DELETE_DES_CARD_SUCCESS } from '../../state/actionTypes';
+import { firstOfEach } from '../../state/firstOfEach';
 import { refusal } from '../../state/operations';
 import { selectUUID } from '../../state/selectors';
 import type { AppThunk, RootState } from '../../store';
@@ -20,11 +21,6 @@ const entriesOf = ({ people }: PickerPeople, uuid: string): SavedEntry[] =>
       name: withBankName(`${owner.name} ${owner.family ?? ''}`, item.number),
     })),
   );
-
-function firstOfEach(entries: SavedEntry[], field: 'id' | 'number') {
-  const seen = new Set<Id>();
-  return entries.filter((entry) => !seen.has(entry[field]) && seen.add(entry[field]));
-}
 
 type Source<Extra> = {
   /** Asked one after the other; their answers make one list. */

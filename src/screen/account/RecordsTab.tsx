@@ -169,7 +169,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
                       <Picture name={icon} size={32} color={disable ? colors.grayDark : colors.orangeTheme} />
                     }
                     disable={disable}
-                    handlePress={() => disable || onPress()}
+                    handlePress={onPress}
                   />
                 ))}
               </Row>

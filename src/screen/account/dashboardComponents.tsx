@@ -27,13 +27,13 @@ const CONTENT_HEIGHT = 36 + 2 * LINE_HEIGHT;
 
 type ServiceProps = { name?: string; icon: ReactNode; handlePress: () => void; disable?: boolean };
 
-/** A tile of the services grid. What a press on a disabled one does is up to its owner. */
+/** A tile of the services grid. */
 export function Service({ name, icon, handlePress, disable = false }: ServiceProps) {
   const side = useTileSide();
   const paddingVertical = Math.max(6, (side - CONTENT_HEIGHT) / 2);
   return (
     <Pressable
-      aria-disabled={disable}
+      disabled={disable}
       onPress={handlePress}
       style={[styles.tile, { width: side, minHeight: side, paddingVertical }, disable && { opacity: 0.7 }]}
     >

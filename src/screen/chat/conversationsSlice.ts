@@ -10,6 +10,7 @@ import {
   GET_CONVERSATION_LIST_SUCCESSFUL,
   SELECT_CONVERSATION,
 } from '../../state/actionTypes';
+import { firstOfEach } from '../../state/firstOfEach';
 import type { Owned } from '../../state/selectors';
 import { sliceReducer } from '../../state/sliceReducer';
 
@@ -25,9 +26,6 @@ const initialState = {
   error: '',
 };
 
-const firstOfEach = (records: Stored[]) =>
-  records.filter(({ id }, index) => records.findIndex((one) => one.id === id) === index);
-
 const failed = (_: typeof initialState, error: string) => ({ isLoading: false, error });
 
 export const conversations = sliceReducer(
@@ -35,7 +33,7 @@ export const conversations = sliceReducer(
   {
     [GET_CONVERSATION_LIST_LOADING]: () => ({ isLoading: true }),
     [GET_CONVERSATION_LIST_SUCCESSFUL]: (state, loaded: Stored[]) => ({
-      conversations: firstOfEach([...loaded, ...state.conversations]),
+      conversations: firstOfEach([...loaded, ...state.conversations], 'id'),
       isLoading: false,
     }),
     [GET_CONVERSATION_LIST_FAILURE]: failed,

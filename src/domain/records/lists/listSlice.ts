@@ -1,4 +1,5 @@
 import type { Id } from '../../../api/rows';
+import { firstOfEach } from '../../../state/firstOfEach';
 import type { Balances, Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 import { type BalanceChange, moved, sameId } from '../recordSlice';
@@ -37,11 +38,6 @@ function ended(running: string, id: Id) {
   return entries.map((entry, i) => (i === place ? '' : entry)).join(',');
 }
 
-const firstOfEachNumber = (items: Listed[]) => {
-  const seen = new Set<string>();
-  return items.filter(({ number }) => !seen.has(number) && seen.add(number));
-};
-
 /** Items of a customer whose name wasn't known show to nobody, and could be anybody's after the next login. */
 const isNamed = (uuid: string) => !/#(undefined|null)?$/.test(uuid);
 
@@ -72,7 +68,7 @@ export function listSlice<State extends { getBalanceLoading: string }>(
       );
       return {
         ...onSet,
-        [list]: firstOfEachNumber(items),
+        [list]: firstOfEach(items, 'number'),
         [balances]: { ...state[balances], ...told },
         [types]: payload[types],
       };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { usePageLoad } from '../../../commons/helpers/usePageLoad';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { Card } from '../card/Card';
 import { getSpecifications, type Mode } from '../giftCardActions';
-import { useLoad } from '../useLoad';
 import { useOffer } from '../useOffer';
 import { CategoryPanel } from './CategoryPanel';
 import { framesOf, toggleCategory } from './categories';
@@ -27,7 +27,10 @@ export default function GiftCardInsert({
   const type = route.params?.type;
   const { images, imageCategories } = useAppSelector(({ gift }) => gift);
   // A card's tile leads here without the list, which would have loaded the frames.
-  const { isLoading, failure, load } = useLoad(() => dispatch(getSpecifications(type)), images.length > 0);
+  const { isLoading, failure, load } = usePageLoad(
+    () => dispatch(getSpecifications(type)),
+    images.length > 0,
+  );
   const { pictureAt } = useOffer();
   const [chosen, setChosen] = useState<string[]>();
   const [isExpanded, setExpanded] = useState(false);

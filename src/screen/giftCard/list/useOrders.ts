@@ -1,7 +1,7 @@
+import { usePageLoad } from '../../../commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { AppThunk } from '../../../store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
-import { useLoad } from '../useLoad';
 
 /** The orders can't be drawn without the frames. Those that are there will do, until fresh ones have come. */
 const loadList =
@@ -15,7 +15,7 @@ const loadList =
 export function useOrders(type?: Mode) {
   const dispatch = useAppDispatch();
   const { giftCards, loading, serverError } = useAppSelector(({ gift }) => gift);
-  const own = useLoad(() => dispatch(loadList(type)));
+  const own = usePageLoad(() => dispatch(loadList(type)));
 
   return {
     orders: giftCards,

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Province } from '../../../api/answers/openAccount';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
+import { usePageLoad } from '../../../commons/helpers/usePageLoad';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
 import { Picture } from '../../../commons/ui/Picture';
@@ -29,21 +28,7 @@ export default function ProvinceList({ navigation, route }: Props) {
   const { t } = useTranslation();
   const list = useAppSelector(({ provinceList }) => provinceList.list);
   const dispatch = useAppDispatch();
-  const [isLoading, setLoading] = useState(true);
-  const [failure, setFailure] = useState<string>();
-
-  async function load() {
-    setLoading(true);
-    setFailure(undefined);
-    try {
-      await dispatch(getProvince());
-    } catch (text) {
-      if (typeof text !== 'string') throw text;
-      setFailure(text);
-    }
-    setLoading(false);
-  }
-  useOnOpen(load);
+  const { isLoading, failure, load } = usePageLoad(() => dispatch(getProvince()));
 
   const choose = (choice: CityChoice) => {
     route.params?.onSelect?.(choice);

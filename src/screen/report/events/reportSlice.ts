@@ -6,6 +6,7 @@ import {
   GET_EVENT_TRANSACTION_TYPES_SUCCESS,
   HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
 } from '../../../state/actionTypes';
+import { firstOfEach } from '../../../state/firstOfEach';
 import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 
@@ -22,8 +23,7 @@ const initialState = {
 /** A first page replaces its profile's events. Of an event that comes twice, the later copy stays. */
 function merge(held: ReportedEvent[], { list, isLoadMore, uuid }: Page) {
   const kept = isLoadMore ? held : held.filter((event) => event.uuid !== uuid);
-  const ids = new Set<number>();
-  return [...list, ...kept].filter(({ id }) => !ids.has(id) && ids.add(id));
+  return firstOfEach([...list, ...kept], 'id');
 }
 
 export const report = sliceReducer(

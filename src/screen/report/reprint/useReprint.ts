@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { firstOfEach } from '../../../state/firstOfEach';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useReportList } from '../list/useReportList';
@@ -41,9 +42,7 @@ export function useReprint() {
   return {
     list,
     receipts,
-    types: transactionTypes.filter(
-      ({ name }, index) => transactionTypes.findIndex((type) => type.name === name) === index,
-    ),
+    types: firstOfEach(transactionTypes, 'name'),
     openingId,
     open,
     failure: getListError,

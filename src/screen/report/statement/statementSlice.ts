@@ -27,6 +27,7 @@ import {
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
 } from '../../../state/actionTypes';
+import { firstOfEach } from '../../../state/firstOfEach';
 import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 import type { PreparedRow } from './preProcessData';
@@ -75,10 +76,8 @@ const initialState = {
 
 type State = typeof initialState;
 
-function merged(fresh: StatementSource[], held: StatementSource[]) {
-  const seen = new Set<string>();
-  return [...fresh, ...held].filter(({ number }) => !seen.has(number) && seen.add(number));
-}
+const merged = (fresh: StatementSource[], held: StatementSource[]) =>
+  firstOfEach([...fresh, ...held], 'number');
 
 function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Partial<State> {
   const kind = isCard ? 'cards' : 'accounts';

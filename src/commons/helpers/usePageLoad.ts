@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
+import { useOnOpen } from './useOnOpen';
 
 /** Loads what a page needs when it opens, unless that `isThere`. `work` fails with the text for the customer. */
-export function useLoad(work: () => Promise<void>, isThere = false) {
+export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
   const [state, setState] = useState({ isLoading: !isThere, failure: '' });
 
   async function load() {
