@@ -171,7 +171,7 @@ export function KTVTextInput({
           <Text
             aria-hidden={editable}
             numberOfLines={2}
-            style={[styles.secendPlaceholder, multiline && onFirstLine]}
+            style={multiline ? [styles.secendPlaceholder, onFirstLine] : styles.secendPlaceholder}
             keepsDigits={isLatinWord(placeholder)}
           >
             {placeholder}

@@ -10,6 +10,7 @@ import type { TextInput } from '../../../commons/ui/TextInput';
 import { AccountPinField } from '../../../domain/pin/AccountPinField';
 import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../i18n';
+import { LayoutIsland } from '../../../platform/LayoutIsland';
 import { useAppNavigation } from '../../../state/navigation';
 import { AmountInWords } from '../form/AmountInWords';
 import { CardData, PIN_ALONE } from '../form/CardData';
@@ -36,14 +37,16 @@ export function TransferFields({ ref, form }: { ref: Ref<FieldsHandle>; form: Tr
 
   return (
     <>
-      <AmountField
-        value={values.amount}
-        onChange={values.setAmount}
-        errorMessage={errors?.amount}
-        rightText={t('common.rial')}
-        isLoading={loading.amount}
-      />
-      <AmountInWords amount={values.amount} />
+      <LayoutIsland>
+        <AmountField
+          value={values.amount}
+          onChange={values.setAmount}
+          errorMessage={errors?.amount}
+          rightText={t('common.rial')}
+          isLoading={loading.amount}
+        />
+        <AmountInWords amount={values.amount} />
+      </LayoutIsland>
 
       <View style={styles.fields}>
         {values.isReasonAsked && <ReasonField {...why} errorMessage={errors?.reason} />}
