@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { Row } from '../ui/Row';
+import { FixedRow } from '../ui/Row';
 import { CancelButton } from './CancelButton';
 import { KTVButton } from './KTVButton';
 
@@ -36,7 +36,8 @@ export function FormBody({
       >
         {children}
       </ScrollView>
-      <Row style={styles.foot}>
+      <FixedRow style={styles.foot}>
+        {cancel && <CancelButton buttonText={cancel.text} onPress={cancel.onPress} style={styles.button} />}
         <KTVButton
           buttonText={buttonText ?? t('main.confirm')}
           disable={!isReady}
@@ -44,8 +45,7 @@ export function FormBody({
           onPress={onConfirm}
           style={styles.button}
         />
-        {cancel && <CancelButton buttonText={cancel.text} onPress={cancel.onPress} style={styles.button} />}
-      </Row>
+      </FixedRow>
     </>
   );
 }

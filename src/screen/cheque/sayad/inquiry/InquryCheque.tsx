@@ -9,7 +9,7 @@ import { HintBand } from '../../../../commons/ktv/HintBand';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
 import { Screen } from '../../../../commons/ktv/Screen';
-import { Row } from '../../../../commons/ui/Row';
+import { FixedRow } from '../../../../commons/ui/Row';
 import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
 import { holderInquiry } from '../../../../domain/cheques/sayadChequeActions';
 import { useTranslation } from '../../../../i18n';
@@ -66,7 +66,13 @@ export default function InquryCheque({ navigation, route }: Props) {
         />
         <FieldLink icon="barcode" text={t('Bill.scanBarcode')} disabled={loading} onPress={scan} />
       </ScrollView>
-      <Row style={styles.part}>
+      <FixedRow style={styles.part}>
+        <CancelButton
+          buttonText={t('ChequeScreen.cancel')}
+          disable={loading}
+          onPress={() => navigation.goBack()}
+          style={styles.button}
+        />
         <KTVButton
           buttonText={t('ChequeScreen.chequeInquery')}
           disable={!sayyadId}
@@ -74,13 +80,7 @@ export default function InquryCheque({ navigation, route }: Props) {
           onPress={inquire}
           style={styles.button}
         />
-        <CancelButton
-          buttonText={t('ChequeScreen.cancel')}
-          disable={loading}
-          onPress={() => navigation.goBack()}
-          style={styles.button}
-        />
-      </Row>
+      </FixedRow>
       <InquiryFailure />
     </Screen>
   );

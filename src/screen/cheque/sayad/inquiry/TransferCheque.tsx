@@ -11,7 +11,7 @@ import { KTVIconButton } from '../../../../commons/ktv/KTVIconButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
 import { KTVTextTilte } from '../../../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../../../commons/ktv/Screen';
-import { Row } from '../../../../commons/ui/Row';
+import { FixedRow } from '../../../../commons/ui/Row';
 import { Text } from '../../../../commons/ui/Text';
 import { colors, fonts } from '../../../../commons/ui/theme';
 import { useSpin } from '../../../../commons/ui/useSpin';
@@ -52,13 +52,7 @@ export default function TransferCheque({ navigation, route }: Props) {
         onPress={() => navigation.navigate('chequeAddReciever', { type: 'transfer', sayyadId })}
       />
     ) : mayAct && isAwaited ? (
-      <Row style={styles.buttons}>
-        <KTVButton
-          buttonText={t('ChequeScreen.ConfirmBtn')}
-          disable={sending.isShut}
-          onPress={() => decide(ACCEPT)}
-          style={styles.button}
-        />
+      <FixedRow style={styles.buttons}>
         <KTVButton
           buttonText={t('ChequeScreen.reject')}
           color={colors.red}
@@ -66,7 +60,13 @@ export default function TransferCheque({ navigation, route }: Props) {
           onPress={() => decide(REJECT)}
           style={styles.button}
         />
-      </Row>
+        <KTVButton
+          buttonText={t('ChequeScreen.ConfirmBtn')}
+          disable={sending.isShut}
+          onPress={() => decide(ACCEPT)}
+          style={styles.button}
+        />
+      </FixedRow>
     ) : (
       <KTVButton buttonText={t('ChequeScreen.return')} onPress={() => navigation.goBack()} />
     );

@@ -7,7 +7,7 @@ import { HintBand } from '../../../../commons/ktv/HintBand';
 import { KTVButton } from '../../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
 import { Screen } from '../../../../commons/ktv/Screen';
-import { Row } from '../../../../commons/ui/Row';
+import { FixedRow } from '../../../../commons/ui/Row';
 import { InquiryFailure } from '../../../../domain/cheques/InquiryFailure';
 import { KTVOwnerCard } from '../../../../domain/cheques/KTVOwnerCard';
 import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
@@ -74,20 +74,20 @@ export default function ChequeAddReciever({
           )}
         </View>
       </ScrollView>
-      <Row style={styles.buttons}>
-        <KTVButton
-          buttonText={t(`ChequeScreen.${isTransfer ? 'confirmAndTransfer' : 'confirm'}`)}
-          disable={!form.canConfirm}
-          onPress={form.confirm}
-          style={{ flex: 2 }}
-        />
+      <FixedRow style={styles.buttons}>
         <CancelButton
           buttonText={t('ChequeScreen.cancel')}
           disable={inquiryLoading}
           onPress={() => navigation.goBack()}
           style={{ flex: 1 }}
         />
-      </Row>
+        <KTVButton
+          buttonText={t(`ChequeScreen.${isTransfer ? 'confirmAndTransfer' : 'confirm'}`)}
+          disable={!form.canConfirm}
+          onPress={form.confirm}
+          style={{ flex: 2 }}
+        />
+      </FixedRow>
       <FailureDialog text={recieverErr} forceMessage onDismiss={form.dismissRecieverErr} />
       <InquiryFailure />
     </Screen>
