@@ -20,7 +20,7 @@ const words = {
 test.each(['fa', 'en'] as const)(
   "in %s a customer looks at a friend's loan and pays its instalment",
   async (language) => {
-    const { common, loan, transferMoney } = { fa, en }[language];
+    const { common, dashboard, loan, transferMoney } = { fa, en }[language];
     const word = words[language];
     const page = await openAccounts('direct', language);
     const tap = (text: string | RegExp) => page.getByText(text).locator('visible=true').last().click();
@@ -30,7 +30,7 @@ test.each(['fa', 'en'] as const)(
     await openRoute(page, 'sourceTransferPicker');
     await tap(/1204418530|۱۲۰۴۴۱۸۵۳۰/);
     await openRoute(page, 'destinationTransferPicker');
-    await tap('لیست ذخیره شده حساب');
+    await tap(dashboard.smartTransfer.savedAccountDestination);
     await tap('وام مریم');
 
     await tap(transferMoney.displayLoan);

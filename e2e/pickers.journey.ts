@@ -6,6 +6,7 @@ const texts = {
     rial: 'ریال',
     account: 'شماره حساب',
     inquiry: 'استعلام',
+    save: 'ذخیره و ادامه',
     remove: 'حذف',
     yes: 'بله',
   },
@@ -14,6 +15,7 @@ const texts = {
     rial: 'IRR',
     account: 'Account number',
     inquiry: 'Inquiry',
+    save: 'Save and continue',
     remove: 'Remove',
     yes: 'Yes',
   },
@@ -36,7 +38,7 @@ test.each(['fa', 'en'] as const)(
     await page.getByRole('textbox', { name: text.account, exact: true }).fill('2080834417');
     await press(page, text.inquiry);
     await page.getByText('زهرا کاظمی - ').waitFor();
-    await press(page, 'ذخیره و ادامه');
+    await press(page, text.save);
 
     await openRoute(page, 'destinationTransferPicker');
     await see(page, 'زهرا کاظمی');

@@ -54,7 +54,7 @@ test('a customer has to change an expired password, and later changes it again',
   await logIn(page, 'expired', 'newpass99');
   await press(page, 'Menu');
   await press(page, 'Paasword Management');
-  await press(page, 'تغییر رمز عبور سامانه همراه بانک');
+  await press(page, 'Change mobile bank password');
   await change('newpass100');
 
   await logIn(page, 'expired', 'newpass100');

@@ -10,7 +10,6 @@ const languages = [
 
 describe.each(languages)('the smart transfer in $language', ({ language, texts, amount, ...words }) => {
   const { common, transferMoney, dashboard } = texts;
-  const saved = fa.dashboard.smartTransfer;
   const shot = (page: Page, name: string) => screenshot(page, `${language} ${name}`);
 
   /** Until its account or card shows, the bottom tab is the only button of that name. */
@@ -65,7 +64,7 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
 
     await press(page, dashboard.pageTitles.account);
     await pressTile(page, '1204418530');
-    await press(page, saved.savedAccountDestination);
+    await press(page, dashboard.smartTransfer.savedAccountDestination);
     await press(page, number('2017703946'));
     const place = () => page.getByRole('button', { name: common.ok }).boundingBox();
     await see(page, transferMoney.paymentReasonInfo);
@@ -85,7 +84,7 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
     const page = await openAccounts('direct', language);
     await pressTile(page, '1204418530');
     await press(page, transferMoney.iban, 'tab');
-    await press(page, saved.savedIbanDestination);
+    await press(page, dashboard.smartTransfer.savedIbanDestination);
     await press(page, number('5519204471'));
     await press(page, new RegExp(`^${common.source}`));
     await press(page, number('2017703946'));
@@ -99,7 +98,7 @@ describe.each(languages)('the smart transfer in $language', ({ language, texts, 
     const page = await openAccounts('direct', language);
     await pressTile(page, '1204418530');
     await press(page, transferMoney.iban, 'tab');
-    await press(page, saved.savedIbanDestination);
+    await press(page, dashboard.smartTransfer.savedIbanDestination);
     await press(page, number('5519204471'));
     await fill(page, amount, '20000');
     await chooseReason(page);

@@ -26,8 +26,8 @@ test.each([
 test.each([
   ['fa', '210000', 'Voucher', 'مبلغ باید کوچکتر یا برابر ۲۰۰,۰۰۰ باشد.'],
   ['en', '10000', 'ETC', 'Amount Should Be More Equal Than 20,000'],
-  ['en', '25000', 'Voucher', 'Amount should Be a coefficient of 10,000'],
-  ['en', '25000', 'ETC', 'Amount should Be a coefficient of 10000'],
+  ['en', '25000', 'Voucher', 'Amount should be a multiple of 10,000'],
+  ['en', '25000', 'ETC', 'Amount should be a multiple of 10000'],
   ['en', '30000', 'ETC', ''],
 ] as const)('words the fault in %s for %s (%s)', async (language, amount, texts, message) => {
   await resourcesI18n.changeLanguage(language);

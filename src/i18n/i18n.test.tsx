@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { isTextKey, type Language, resourcesI18n, stringsI18n, type TextKey, useTranslation } from '.';
-import type { Values } from './translator';
+import { texts as english } from './texts/en';
+import { texts as persian } from './texts/fa';
+import { findText, type Texts, type Values } from './translator';
 
 beforeEach(() => resourcesI18n.changeLanguage('fa'));
 
@@ -31,6 +33,30 @@ test.each<[Language, string, Values | undefined, string]>([
   await resourcesI18n.changeLanguage(language);
   expect(stringsI18n.t(key as TextKey, values)).toBe(text);
   expect(resourcesI18n.t(key as TextKey, values)).toBe(text);
+});
+
+const keysOf = (texts: Texts, group = ''): string[] =>
+  Object.entries(texts).flatMap(([key, text]) =>
+    typeof text === 'string' ? group + key : keysOf(text, `${group}${key}.`),
+  );
+
+test('what a page shows has an English text, with places for the same values', () => {
+  const placesOf = (texts: Texts, key: string) =>
+    [...new Set(findText(texts, key)?.match(/%\{\w+\}|\{\{\w+\}\}/g))].sort().join();
+  const keys = keysOf(persian);
+  expect(keys.filter((key) => findText(english, key) === undefined)).toEqual([
+    // Spoken, by an assistant that understands Persian only.
+    'Voucher.tts',
+    // No page shows these.
+    'common.etc_uppercase',
+    'common.newDestCard',
+    'common.newDestAccount',
+    'common.youAreUsingLastVersion',
+    'common.thereIsANewVersion',
+  ]);
+  expect(
+    keys.filter((key) => findText(english, key) && placesOf(english, key) !== placesOf(persian, key)),
+  ).toEqual([]);
 });
 
 test('a key that is made while the app runs can be told from one that has no text', () => {

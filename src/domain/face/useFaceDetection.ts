@@ -35,7 +35,7 @@ export function useFaceDetection(
   setLoading: (isLoading: boolean) => void,
   onSuccess: (ticket: string) => void,
 ) {
-  const { t, language } = useTranslation();
+  const { t } = useTranslation();
 
   const hearState = useEffectEvent((text: string) => {
     const state = normalize(text);
@@ -66,7 +66,7 @@ export function useFaceDetection(
         guidance: [
           t('faceDetection.code100'),
           t('faceDetection.code101'),
-          t(language === 'en' ? 'faceDetection.faceFaceNotFind' : 'faceDetection.code104'),
+          t('faceDetection.code104'),
           t('faceDetection.code105'),
           t('faceDetection.code106'),
           t('faceDetection.code107'),

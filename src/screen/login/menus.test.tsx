@@ -61,8 +61,11 @@ test('the drawer of the counter leads to its pages', async () => {
 test('the password menu leads to its pages, and a profile picked there to the accounts', async () => {
   const { t } = resourcesI18n;
   await enter('changePassword');
-  await follow({ 'Change password': 'dalviraChangePassword', 'Change Card First PIN': 'changeCardPin' });
-  await press(t('dashboard.changePassword'));
+  await follow({
+    'Change Dalvira password': 'dalviraChangePassword',
+    'Change Card First PIN': 'changeCardPin',
+  });
+  await press('Change mobile bank password');
   expect(pageInFront()).toBe('changePasswordScreen');
   await follow({
     [t('Dalvira.dalvira')]: 'dalvira',
