@@ -9,6 +9,14 @@ import { settings } from './src/platform/settings';
 if (!__DEV__ && !settings.isSandbox) console.log = console.warn = console.error = () => {};
 LogBox.ignoreAllLogs();
 
+// Pages hand each other functions on purpose: what is open is never stored, restored or reached by an address.
+if (__DEV__) {
+  const { warn } = console;
+  console.warn = (...words: unknown[]) =>
+    String(words[0]).startsWith('Non-serializable values were found in the navigation state') ||
+    warn(...words);
+}
+
 // Pages lay themselves out by the app's own language, whatever the phone's language is.
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);

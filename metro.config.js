@@ -42,6 +42,11 @@ if (bank) {
     forwarded.on('error', () => response.destroy());
     return request.pipe(forwarded);
   };
+
+  // The debugger opens in a browser. By default each start tries to download a program for it, offline too.
+  const { unstable_DefaultToolLauncher: debuggers } = require('@react-native/dev-middleware');
+  debuggers.prepareDebuggerShell = async () => ({ code: 'not_implemented' });
+  debuggers.launchDebuggerShell = debuggers.launchDebuggerAppWindow;
 }
 
 module.exports = config;

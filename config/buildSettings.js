@@ -1,5 +1,6 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
+const { BlockList, isIP } = require('node:net');
 const { parseEnv } = require('node:util');
 
 const PREFIX = 'EXPO_PUBLIC_';
@@ -30,13 +31,32 @@ const addresses = [
 ];
 const texts = ['SERVICE_NUMBER'];
 const optionalAddresses = ['TEST_HOST', 'STAGING_HOST', 'WEB_MAP_PAGE'];
+const forms = { AES_MASK: /^[\da-f]{32}$/i, CUSTOMER_CIF: /^\d{12}$/ };
+
+const privateAddresses = new BlockList();
+for (const [start, length] of [
+  ['127.0.0.0', 8],
+  ['10.0.0.0', 8],
+  ['172.16.0.0', 12],
+  ['192.168.0.0', 16],
+])
+  privateAddresses.addSubnet(start, length);
+privateAddresses.addAddress('::1', 'ipv6');
+
+/** Whether a server can be no bank's: one of the developer's machine, of the network around it, or of a test. */
+function isPrivate(address) {
+  if (!/^https?:\/\//i.test(address) || !URL.canParse(address)) return false;
+  const host = new URL(address).hostname.replace(/^\[|\]$/g, '');
+  const version = isIP(host);
+  return version ? privateAddresses.check(host, `ipv${version}`) : /(^|\.)(localhost|local|test)$/.test(host);
+}
 
 /** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */
 function faultsOf(env) {
   const valueFor = (name) => env[PREFIX + name];
   if (valueFor('ENVIRONMENT') === 'sandbox')
-    return valueFor('API_HOST') && valueFor('API_HOST') === valueFor('PRODUCTION_HOST')
-      ? [`${PREFIX}ENVIRONMENT is "sandbox", but the app would talk to the real bank`]
+    return valueFor('API_HOST') && !isPrivate(valueFor('API_HOST'))
+      ? [`${PREFIX}ENVIRONMENT is "sandbox", but ${PREFIX}API_HOST is no local or private server`]
       : [];
 
   const sandbox = parseEnv(readFileSync(`${__dirname}/../.env`, 'utf8'));
@@ -44,6 +64,7 @@ function faultsOf(env) {
     const value = valueFor(name);
     if (!value) return optionalAddresses.includes(name) ? undefined : 'is not set';
     if (value === sandbox[PREFIX + name]) return "is the sandbox's";
+    if (forms[name] && !forms[name].test(value)) return 'has the wrong form';
     const isAddress = !keys.includes(name) && !texts.includes(name);
     return isAddress && !value.startsWith('https://') ? 'is no https address' : undefined;
   };

@@ -13,7 +13,7 @@ const release = {
   SERVICE_NUMBER: '021-12345678',
   REDUX_KEY: 'one',
   MIGRATION_KEY: 'two',
-  AES_MASK: 'three',
+  AES_MASK: '0123456789abcdef0123456789ABCDEF',
   GET_PERSONAL_INFO_SECRET: 'four',
   CUSTOMER_CIF: '123456789012',
 };
@@ -23,14 +23,8 @@ const environment = (changes: object = {}) =>
     Object.entries({ ...release, ...changes }).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]),
   );
 
-test.each([
-  ['a release', {}],
-  [
-    'the sandbox',
-    { ENVIRONMENT: 'sandbox', API_HOST: undefined, REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY },
-  ],
-])('builds %s', (_, changes) => {
-  expect(() => checkSettings(environment(changes))).not.toThrow();
+test('builds a release', () => {
+  expect(() => checkSettings(environment())).not.toThrow();
 });
 
 test.each([
@@ -40,10 +34,34 @@ test.each([
   ['TEST_HOST is no https address', { TEST_HOST: 'test.bank.test' }],
   ["REDUX_KEY is the sandbox's", { REDUX_KEY: process.env.EXPO_PUBLIC_REDUX_KEY }],
   ["PRODUCTION_HOST is the sandbox's", { PRODUCTION_HOST: process.env.EXPO_PUBLIC_PRODUCTION_HOST }],
-  ['would talk to the real bank', { ENVIRONMENT: 'sandbox' }],
+  ['AES_MASK has the wrong form', { AES_MASK: 'release-key' }],
+  ['CUSTOMER_CIF has the wrong form', { CUSTOMER_CIF: '12345678901' }],
 ])('refuses to build: %s', (fault, changes) => {
   expect(() => checkSettings(environment(changes))).toThrow(fault);
 });
+
+const buildSandbox = (host?: string) => () =>
+  checkSettings(environment({ ENVIRONMENT: 'sandbox', API_HOST: host }));
+
+test.each([
+  undefined,
+  '',
+  'http://localhost:8080',
+  'http://192.168.1.5',
+  'http://[::1]',
+  'https://bank.test/',
+])('builds a sandbox that talks to "%s"', (host) => expect(buildSandbox(host)).not.toThrow());
+
+test.each([
+  'https://mobile.olvana.example/',
+  'https://preproduction.olvana.example',
+  'http://172.32.0.1',
+  'http://localhost@bank.example',
+  'http://localhost.bank.example',
+  'localhost:8080',
+])('refuses to build a sandbox that talks to "%s"', (host) =>
+  expect(buildSandbox(host)).toThrow('API_HOST is no local or private server'),
+);
 
 test("the bundler's cache goes by the settings, and by nothing else in the environment", () => {
   expect(fingerprint(environment({ REDUX_KEY: 'other' }))).not.toBe(fingerprint(environment()));

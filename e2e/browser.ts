@@ -81,6 +81,7 @@ async function newPhone(language: Language): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'fa-IR',
+    timezoneId: 'Asia/Tehran',
     storageState: { cookies: [], origins: [{ origin: app, localStorage }] },
   });
   context.on('weberror', (failure) => pageErrors.push(failure.error().stack || String(failure.error())));

@@ -16,11 +16,8 @@ let unanswered = 0;
 /** The open pages after a login. */
 let home: ReturnType<typeof tree.getRootState>;
 
-const isExpected = (complaint: string) =>
-  // Each navigator calls the one that it opens with "home".
-  /^Found screens with the same name nested/.test(complaint) ||
-  // The drawer's library looks whether it is still there.
-  /^InteractionManager has been deprecated/.test(complaint);
+// The drawer's library looks whether it is still there.
+const isExpected = (complaint: string) => /^InteractionManager has been deprecated/.test(complaint);
 
 configure({ asyncUtilTimeout: 30_000 });
 

@@ -23,9 +23,9 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
 jest.mock('expo/src/dom/base', () => ({ getBaseURL: () => 'www.bundle' }));
 Object.assign(globalThis.expo.modules, {
   ExpoAudio: { AudioPlayer: class {}, AudioRecorder: class {} },
-  ExpoContactsNext: { Contact: class {} },
   ExpoMediaLibraryNext: { Query: class {}, Asset: class {}, Album: class {} },
   ExpoIntentLauncher: { getApplicationIcon: async () => '' },
+  ExpoDomWebViewModule: require('./services').domWebView,
   ExpoNotificationChannelManager: {},
   ExpoNotificationChannelGroupManager: {},
 });

@@ -9,11 +9,13 @@ export const root = join(__dirname, '..');
 /** Time for a build with nothing cached, on a busy machine. */
 export const BUILD_TIME = 900_000;
 
-/** Runs Expo's command line; rejects with what it has printed. */
+const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1' };
+
+/** Runs Expo's command line and gives what it has printed; rejects with it when it fails. */
 export const expo = (args: string[], cwd = root) =>
   promisify(execFile)(process.execPath, [join(root, 'node_modules/expo/bin/cli'), ...args], {
     cwd,
-    env: { ...process.env, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, NODE_ENV: 'production', ...quiet },
   });
 
 /** A folder that lasts as long as the test file runs. */

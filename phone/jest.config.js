@@ -19,7 +19,9 @@ const appOn = (os) => ({
 
 const builds = { ...shared, displayName: 'Builds', testMatch: ['<rootDir>/phone/*.phone.ts'] };
 
-module.exports = {
-  projects: [appOn('android'), appOn('ios'), builds],
-  testTimeout: 120_000,
+module.exports = async () => {
+  const { chromium } = await import('../scripts/setup.mjs');
+  // In it the builds' tests open the branch map.
+  process.env.CHROMIUM = await chromium();
+  return { projects: [appOn('android'), appOn('ios'), builds], testTimeout: 120_000 };
 };

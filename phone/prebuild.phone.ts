@@ -5,13 +5,16 @@ import { BUILD_TIME, expo, root, scratchFolder } from './expo';
 // In a copy: the native projects are made anew for each release, and have no place in the repository.
 const project = scratchFolder();
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
+let warnings: string;
 
 beforeAll(async () => {
   for (const name of ['app.json', 'package.json', 'assets', 'config'])
     cpSync(join(root, name), join(project, name), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
-  await expo(['prebuild', '--no-install'], project);
+  ({ stderr: warnings } = await expo(['prebuild', '--no-install'], project));
 }, BUILD_TIME);
+
+test('Expo warns of nothing', () => expect(warnings).toBe(''));
 
 describe('Android', () => {
   const manifest = () => read('android/app/src/main/AndroidManifest.xml');

@@ -14,3 +14,6 @@ export const network = {
   getNetworkStateAsync: async () => ({ isConnected: true }),
   addListener: () => ({ remove() {} }),
 };
+
+/** Expo's web view, in which the branch map runs. */
+export const domWebView = { ViewPrototypes: { ExpoDomWebViewModule: { injectJavaScript() {} } } };

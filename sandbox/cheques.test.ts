@@ -178,6 +178,15 @@ test('a one-time code counts for the amount that it was asked for', async () => 
   await succeeds(ask('Pichak/Register', request));
 });
 
+test('an account free of a PIN needs one only for a digital book', async () => {
+  const ask = await customer(bank, 'cheques');
+  const account = from('1300662124', '');
+  const digital = { ...account, pageCount: 25, branchCode: 1401001 };
+  expect((await ask('Chakad/DigitalChequebookRequest', digital)).message).toMatch(/PIN/);
+  const paper = { ...account.sourceAccountInfo, chequeBookType: '25', branchCode: '1001' };
+  await succeeds(ask('Cheque/RequestChequeBook', paper));
+});
+
 test('an issue from a shared account changes nothing until its deed is carried out', async () => {
   const firm = await customer(bank, 'company', '41');
   const sayyadId = id(240101);

@@ -23,7 +23,7 @@ export function eCounterPage(path?: string) {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${en}</title>
 <body style="font: 15px/1.9 system-ui, sans-serif; margin: 24px; color: #333; text-align: center">
-  <section lang="fa" dir="rtl"><h3>${fa}</h3><p>این صفحه به جای وب‌سایت بانک نشسته است.</p></section>
-  <section lang="en"><h3>${en}</h3><p>This page stands for the bank's web site.</p></section>
+  <section lang="fa" dir="rtl"><h3>${fa}</h3><p>در نسخه آزمایشی، این صفحه جای سایت بانک را پر می‌کند.</p></section>
+  <section lang="en"><h3>${en}</h3><p>In this demo, a plain page takes the place of the bank's website.</p></section>
 </body>`;
 }

@@ -20,5 +20,10 @@ jest.mock('../src/platform/gallery');
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });
 
-// Its classes extend native ones, so no page with a mobile number would load.
-jest.mock('expo-contacts', () => ({}));
+// Tests press a button as soon as it is there, and mean it.
+jest.mock('../src/commons/ui/firstLook', () => ({
+  lookAgain() {},
+  outcomeFollows() {},
+  useSendingPage() {},
+  useFirstLook: () => false,
+}));

@@ -1,5 +1,5 @@
 import type { Bank } from '../../sandbox/bank';
-import { crypto, network, secureStore } from '../services';
+import { crypto, domWebView, network, secureStore } from '../services';
 import type { Realm } from './realm';
 
 export type Surroundings = {
@@ -87,7 +87,7 @@ export function reactNativeModules(realm: Realm, { plain }: Surroundings, more: 
     StatusBarManager: constants({ HEIGHT: 24 }),
     NativeDOMCxx: module(),
     NativeReactNativeFeatureFlagsCxx: module(),
-    PermissionsAndroid: module({ requestPermission: async () => 'granted' }),
+    PermissionsAndroid: module({ checkPermission: async () => true }),
     RNCAsyncStorage: module(asyncStorage(new Map(Object.entries(plain)))),
     ...animationModules(realm),
     ...more,
@@ -101,6 +101,12 @@ class SilentEmitter {
   removeListener() {}
   removeAllListeners() {}
   emit() {}
+}
+
+/** A file or folder that isn't there. */
+class Missing {
+  exists = false;
+  validatePath() {}
 }
 
 /** The native half of `fetch`, with the sandbox bank at the other end. */
@@ -141,12 +147,22 @@ export function expoGlobal(realm: Realm, { bank, secure }: Surroundings) {
     SharedRef: SilentEmitter,
     modules: register(realm, {
       ExpoFetchModule: fetchModule(bank),
+      FileSystem: module({
+        cacheDirectory: 'file:///cache/',
+        FileSystemFile: Missing,
+        FileSystemDirectory: Missing,
+      }),
       ExponentConstants: { manifest: null },
       ExpoCrypto: module(crypto),
       ExpoCryptoAES: module({ EncryptionKey: class {}, SealedData: class {} }),
       ExpoSecureStore: module(secureStore(new Map(Object.entries(secure)))),
       ExpoLocalization: module({ getLocales: () => [{ languageTag: 'en-US' }] }),
       ExpoNetwork: module(network),
+      ExpoDomWebViewModule: module(domWebView),
+    }),
+    getViewConfig: () => ({
+      validAttributes: { source: true, injectedJavaScriptObject: true },
+      directEventTypes: {},
     }),
   };
 }

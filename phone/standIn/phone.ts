@@ -57,6 +57,8 @@ export function startPhone(bundle: string, surroundings: Surroundings) {
       const field = await find(label, (view) => view.type.includes('TextInput') && isNamed(view, label));
       display.send(field, 'topChange', { text, eventCount: 1 });
     },
+    /** What a view of the native side has been given, once it is there. */
+    propsOf: async (type: string) => (await find(type, (view) => view.type.includes(type))).props,
     async press(name: string) {
       const button = await find(name, (view) => view.props.role === 'button' && isNamed(view, name));
       display.send(button, 'topClick');

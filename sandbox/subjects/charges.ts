@@ -79,7 +79,11 @@ function keptWith(field: 'mobile' | 'count') {
   return ({ bank, holder, lang }: CustomerQuestion) => ({
     list: keptCharges(bank)
       .filter((record) => record.holder === holder && record[field])
-      .map((record) => ({ ...record, typeName: operatorAt(record.type).name[lang] })),
+      .map((record) => ({
+        ...record,
+        amount: Number(record.amount),
+        typeName: operatorAt(record.type).name[lang],
+      })),
   });
 }
 

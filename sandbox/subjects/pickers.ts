@@ -1,5 +1,5 @@
 import type { MobilePeople } from '../../src/api/answers/cardlessCash';
-import type { PickerPeople } from '../../src/api/answers/destinations';
+import type { PickerItem, PickerPeople } from '../../src/api/answers/destinations';
 import { accountKinds, accounts } from '../books/accounts';
 import { cards, offerOf } from '../books/cards';
 import { destinationsOf } from '../books/destinations';
@@ -9,7 +9,7 @@ import { balanceOf } from '../books/transactions';
 import { isOffered, type Offer } from '../services';
 import { type CustomerQuestion, subject } from '../subject';
 
-type Item = PickerPeople['people'][number]['items'][number];
+type Item = PickerItem;
 
 /** The lists from which sources and destinations are picked: the customer's own, or other people's. */
 export const pickers = subject((on) => {

@@ -4,7 +4,7 @@ import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
 import type { Headers } from './headers';
 import { type HttpResponse, http, TIMEOUT } from './http';
-import { type Prepared, prepare } from './prepared';
+import { type Prepared, prepare, type Watch } from './prepared';
 import {
   type Answer,
   LANG,
@@ -62,7 +62,7 @@ const addressOf = (path: string, query: Query) => {
   return baseURL + path + (parts.length ? `?${parts.join('&')}` : '');
 };
 
-async function send(request: AnyRequest, client: Client, on401?: () => void): Promise<HttpResponse> {
+async function send(request: AnyRequest, client: Client, watch?: Watch): Promise<HttpResponse> {
   const { method, path, query, body, sign, route = client.route, failOn401, outlivesLogin } = request;
   const headers = { ...(await client.headers()), ...request.headers };
   if (sign) {
@@ -72,7 +72,8 @@ async function send(request: AnyRequest, client: Client, on401?: () => void): Pr
   const address = addressOf(path, query);
   if (route === 'download') return (await import('./download')).download(address, body, headers);
   const { get, post } = route === 'direct' ? http : smartApiCall;
-  const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin, on401 };
+  const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin, on401: watch?.onTurnedAway };
+  watch?.onDeparture();
   return method === 'get' ? get(address, config) : post(address, body, config);
 }
 
@@ -81,9 +82,9 @@ export function bind<R extends Rows>(rows: R, client: Client): Operations<R> {
   const operations: Record<string, unknown> = {};
   for (const name in rows)
     operations[name] = (...values: unknown[]) => {
-      const ask = async (on401?: () => void) => {
+      const ask = async (watch?: Watch) => {
         const made = rows[name](...values);
-        return send(typeof made === 'function' ? made(await readSession()) : made, client, on401);
+        return send(typeof made === 'function' ? made(await readSession()) : made, client, watch);
       };
       return 'isOnce' in rows[name] ? prepare(ask) : ask();
     };

@@ -116,9 +116,10 @@ describe('an exported statement', () => {
     ['an expired login', new Response('error page', { status: 401 })],
     ['a failing bank', new Response('error page', { status: 500 })],
     ['a refusal', Response.json({ isSuccessful: false, message: 'No' })],
-  ])('is not made of the answer of %s', async (_, answer) => {
+    ['a broken connection', new Response('%PDF-1.', { headers: { 'content-length': '4096' } }), 'cut short'],
+  ])('is not made of the answer of %s', async (_, answer, reason = String(answer.status)) => {
     fetchMock.mockResolvedValue(answer);
-    await expect(bankApi.exportStatementToPDF({}, 'pdf')).rejects.toThrow(String(answer.status));
+    await expect(bankApi.exportStatementToPDF({}, 'pdf')).rejects.toThrow(reason);
   });
 });
 

@@ -10,8 +10,8 @@ export async function getToken(): Promise<string | undefined> {
   if (!(await isConnected())) return undefined;
   const guid = await secureStorage.getItem('guid');
   const { data } = await preLoginApi.loginToken();
-  const isRefused = data.isSuccessful === false || data.IsSuccessful === false;
-  if (isRefused || !data.Token || guid !== (await secureStorage.getItem('guid'))) return undefined;
+  const isRefused = data?.isSuccessful === false || data?.IsSuccessful === false;
+  if (isRefused || !data?.Token || guid !== (await secureStorage.getItem('guid'))) return undefined;
   await TokenManager.setToken(data.Token);
   return data.Token;
 }

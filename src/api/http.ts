@@ -58,21 +58,17 @@ const parsed = (text: string) => {
   }
 };
 
+/** `fetch` reports a lost connection as a `TypeError`, which is a program error everywhere else. */
+export function failUnconnected(error: unknown): never {
+  throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
+}
+
 async function send(request: HttpRequest, signal: AbortSignal) {
   const { method, headers, body, accepts = (status) => status >= 200 && status < 300 } = request;
-  let answer: Response;
-  let responseText: string;
-  try {
-    answer = await fetch(addressOf(request), {
-      method,
-      headers: headerTexts(headers),
-      body: JSON.stringify(body),
-      signal,
-    });
-    responseText = await answer.text();
-  } catch (error) {
-    throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
-  }
+  const address = addressOf(request);
+  const options = { method, headers: headerTexts(headers), body: JSON.stringify(body), signal };
+  const answer = await fetch(address, options).catch(failUnconnected);
+  const responseText = await answer.text().catch(failUnconnected);
   const { status } = answer;
   const response = { data: parsed(responseText), status, headers: Object.fromEntries(answer.headers) };
   if (accepts(status)) return response;

@@ -46,10 +46,10 @@ export type VoucherPurchase = Payer & {
   isRepetitive?: boolean;
   mobileNumber?: string;
   /** Of a top-up. */
-  amount?: string;
+  amount?: string | number;
   /** Of vouchers: how many, and the value of each. */
   voucherCount?: string | number;
-  voucherAmount?: string;
+  voucherAmount?: string | number;
 };
 
 export type LoanPayment = Payer & {

@@ -7,7 +7,10 @@ import { createAppStore } from '../store';
 jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
 jest.mock('./navigation/Page', () => {
   const { Text } = jest.requireActual('../commons/ui/Text');
-  return { Page: ({ locale }: { locale: string }) => <Text>page in {locale}</Text> };
+  return {
+    Page: ({ locale }: { locale: string }) => <Text>page in {locale}</Text>,
+    tree: { addListener() {} },
+  };
 });
 jest.mock('./Overlays', () => ({ Overlays: () => null }));
 

@@ -10,21 +10,25 @@ import { GestureRoot } from '../platform/GestureRoot';
 import { whenIdle } from '../platform/idle';
 import { isDeviceTrusted } from '../platform/integrity';
 import { SafeAreaProvider } from '../platform/safeArea';
-import { settings } from '../platform/settings';
 import { hideSplash } from '../platform/splash';
 import { SET_LOCAL } from '../state/actionTypes';
 import { languageActions } from '../state/language';
 import { createAppStore } from '../store';
 import type { Persistor } from './deferredStart';
-import { Page } from './navigation/Page';
+import { Page, tree } from './navigation/Page';
 import { loadAhead } from './navigation/pages';
 import { UntrustedDevice } from './UntrustedDevice';
 
 // Reads from the phone, which takes a while: it begins before the store is made.
 const firstPage = loadAhead('login');
 const { store, persistor } = createAppStore();
-// For the pictures of pages that no answer of the bank fills.
-if (settings.isSandbox) Object.assign(globalThis, { dispatch: store.dispatch });
+
+// Journeys go straight to a page, and fill those that no answer of the bank fills. Here too the condition is
+// written out: the bundler then leaves its branch out of builds for customers.
+if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox')
+  tree.addListener('ready', () =>
+    Object.assign(globalThis, { openPage: tree.navigate, dispatch: store.dispatch }),
+  );
 
 /** Brings back what the last start left, so that the first page appears in the customer's language. */
 async function restore() {

@@ -1,4 +1,5 @@
 import { checkForUpdate, type UpdateDetails } from '../domain/update/appUpdate';
+import { clearDocuments } from '../platform/files';
 import { clearDefaultStorage, removeUnencrypedPersistData } from '../storage/storageMigration';
 import type { createAppStore } from '../store';
 import { initializeNotifications } from './push';
@@ -21,4 +22,5 @@ export const runDeferredStartup = (persistor: Persistor, offerUpdate: (details: 
     runDeferredStorageCleanup(persistor),
     checkForUpdateInBackground(offerUpdate),
     initializeNotifications(),
+    clearDocuments(),
   ]);

@@ -1,14 +1,18 @@
 import { stringsI18n } from '../i18n';
-import { digitsIn, toFaDigit } from './digits';
+import { asText, digitsIn, type Told, toFaDigit } from './digits';
 
 /** What was typed as ASCII digits without leading zeros: zero is no amount. */
 export const readAmount = (typed: string) => digitsIn(typed).replace(/^0+/, '');
 
+/** "1,250,000 ریال"; nothing where the bank tells no amount. */
+export const inRials = (amount: Told) =>
+  asText(amount) && `${toFaDigit(String(amount), true)} ${stringsI18n.t('main.rial')}`;
+
 /** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
-type AmountBounds = Partial<Record<'min' | 'max' | 'step', string | number | null>>;
+type AmountBounds = Partial<Record<'min' | 'max' | 'step', Told>>;
 
 /** An amount that the bank gives as a number or as text; 0 where it gives none. */
-export const rials = (value?: string | number | null) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
+export const rials = (value?: Told) => BigInt(/^\d+/.exec(String(value))?.[0] ?? 0);
 
 /** The bound that the amount breaks; the step, if it breaks two. */
 export function findBrokenBound(amount: string, bounds: AmountBounds): keyof AmountBounds | undefined {

@@ -1,4 +1,5 @@
-import { BankUtilities } from './bankUtilities';
+import { settings } from '../platform/settings';
+import { BankUtilities, bankKeyTable, bankLogoDetails } from './bankUtilities';
 
 const at = (code: string) => `26${code}0000000005519204471`;
 
@@ -31,4 +32,33 @@ test.each([
     BankUtilities.getBankNameTextColor(key),
     BankUtilities.getBankNumberTextColor(key),
   ]).toEqual(look);
+});
+
+test('the keys that go by an account are those of every bank with an IBAN code', () => {
+  const { account } = bankKeyTable;
+  expect(Object.keys(account)).toHaveLength(36);
+  const codes = ['010', '021', '051', '020', '011', '022', '060', '061', '064', '069', '070', '078', '075'];
+  expect(codes.map((code) => account[code])).toEqual([
+    'iranCentralBank',
+    'iranPostBank',
+    'moaseseEtebariTose',
+    'toseeSaderat',
+    'sanatvaMadan',
+    'toseTaavon',
+    'gharzolhasaneMehrIran',
+    'shahr',
+    'gardeshgari',
+    'iranzamin',
+    'gharzolhasaneResalat',
+    'middleeast',
+    'moaseseEtebariMelal',
+  ]);
+});
+
+test.each([
+  ['603799', { logo: 'melli/logo.png', logoType: 'BANK_LOGO' }],
+  ['000000', { logo: 'unknown/logo.png', logoType: 'BANK_LOGO' }],
+  [settings.ownCardPrefix, { logo: null, logoType: 'LOGO' }],
+])('how the bank of the card %s is drawn', (card, look) => {
+  expect(bankLogoDetails(card, { 603799: { key: 'melli' } })).toEqual(look);
 });

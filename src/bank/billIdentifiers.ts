@@ -1,4 +1,5 @@
 // The sandbox bank checks by these too, so nothing of the phone may be imported here.
+import type { Told } from './digits';
 
 /** "-" stands for no valid type. */
 export type BillType =
@@ -16,7 +17,7 @@ const types: Record<string, BillType | undefined> = {
   9: 'otherServices',
 };
 
-export const getBillType = (billId?: string | null) => types[billId?.at(-2) ?? ''] ?? '-';
+export const getBillType = (billId?: Told) => types[String(billId ?? '').at(-2) ?? ''] ?? '-';
 
 /** Weights 2 to 7 from the right, again and again. */
 function CalTheBit(digits: string) {
@@ -28,9 +29,9 @@ function CalTheBit(digits: string) {
 }
 
 /** The digits that the text begins with, less leading zeros. As text: identifiers outgrow exact numbers. */
-const readDigits = (identifier?: string | null) => /^\s*\+?0*(\d+)/.exec(identifier ?? '')?.[1] ?? '';
+const readDigits = (identifier?: Told) => /^\s*\+?0*(\d+)/.exec(String(identifier ?? ''))?.[1] ?? '';
 
-export function isBillIdValid(billId?: string | null) {
+export function isBillIdValid(billId?: Told) {
   const digits = readDigits(billId);
   return (
     digits.length >= 6 && digits.at(-1) === CalTheBit(digits.slice(0, -1)) && getBillType(billId) !== '-'
@@ -38,7 +39,7 @@ export function isBillIdValid(billId?: string | null) {
 }
 
 /** Whether both check digits are right, the one of the payment and the one of payment and bill together. */
-export function isPayIdValid(payId?: string | null, billId?: string | null) {
+export function isPayIdValid(payId?: Told, billId?: Told) {
   const payment = readDigits(payId);
   const bill = readDigits(billId);
   if (payment.length < 6 || !bill) return false;
@@ -49,4 +50,4 @@ export function isPayIdValid(payId?: string | null, billId?: string | null) {
 }
 
 /** In rials. The payment identifier begins with the amount in thousands. */
-export const calculateAmount = (payId = '') => `${readDigits(payId.slice(0, -5)) || '0'}000`;
+export const calculateAmount = (payId?: Told) => `${readDigits(String(payId ?? '').slice(0, -5)) || '0'}000`;

@@ -1,7 +1,7 @@
 import type { PictureName } from '../commons/ui/Picture';
 import { stringsI18n } from '../i18n';
 import { type BillType, getBillType } from './billIdentifiers';
-import { convertNumberToEnglish, getNumber } from './digits';
+import { convertNumberToEnglish, getNumber, type Told } from './digits';
 
 export * from './billIdentifiers';
 
@@ -17,12 +17,12 @@ const named: Record<string, { en: string; fa: string; logo: PictureName } | unde
 export const getBillTypeNameFromType = (type: string) =>
   (named[type] ?? { en: 'other services', fa: 'سایر خدمات' })[stringsI18n.locale];
 
-export const getBillTypeName = (billId?: string | null) => getBillTypeNameFromType(getBillType(billId));
+export const getBillTypeName = (billId?: Told) => getBillTypeNameFromType(getBillType(billId));
 
-export const getBillLogo = (billId?: string | null) => named[getBillType(billId)]?.logo;
+export const getBillLogo = (billId?: Told) => named[getBillType(billId)]?.logo;
 
 /** Groups and bills keep the order in which they come. */
-export function groupDataByBillType<Bill extends { billId: string }>(bills: Bill[]) {
+export function groupDataByBillType<Bill extends { billId: Told }>(bills: Bill[]) {
   const groups = new Map<BillType, Bill[]>();
   for (const bill of bills) {
     const billType = getBillType(bill.billId);
@@ -31,7 +31,7 @@ export function groupDataByBillType<Bill extends { billId: string }>(bills: Bill
   return [...groups].map(([billType, data]) => ({ billType, data }));
 }
 
-export const isMobileBill = (billId?: string | null) => getBillType(billId) === 'hamrah_aval';
+export const isMobileBill = (billId?: Told) => getBillType(billId) === 'hamrah_aval';
 
 /** A barcode holds both identifiers with 13 digits each; the payment's is printed without three leading zeros. */
 export function splitBarcode(text = '') {
@@ -42,9 +42,9 @@ export function splitBarcode(text = '') {
   };
 }
 
-type Searched = { billId: string; title?: string | null; payId?: string | null; paymentId?: string | null };
+type Searched = { billId?: Told; title?: Told; payId?: Told; paymentId?: Told };
 
-export const normalizeSearch = (text?: string | null) =>
+export const normalizeSearch = (text?: Told) =>
   convertNumberToEnglish(String(text ?? ''))
     .toLowerCase()
     .trim();

@@ -47,6 +47,26 @@ export const ACCEPT_TRANSFER: CodeLabels = {
   3: 'ChequeScreen.acceptTransferInProgress',
 };
 
+/** The same answers, in the words of the digital cheques. */
+export const mappedAcceptTransfer: CodeLabels = {
+  0: 'dashboard.cheque.acceptTransfer.noAction',
+  1: 'dashboard.cheque.acceptTransfer.rejected',
+  2: 'dashboard.cheque.acceptTransfer.accepted',
+  3: 'dashboard.cheque.acceptTransfer.inProgress',
+};
+
+/** What a cheque of a paper book can be; "All" stands for every status. */
+export const chequeStatusKeyTable = [
+  { key: 'All', English: 'All', Farsi: 'همه' },
+  { key: 'CL', English: 'Canceled', Farsi: 'باطل شده' },
+  { key: 'DB', English: 'Definitively Blocked', Farsi: 'مسدود قطعی' },
+  { key: 'PR', English: 'Partialy Returned', Farsi: 'برگشت شده بخشی' },
+  { key: 'PS', English: 'Passed', Farsi: 'پاس شده' },
+  { key: 'NP', English: 'Not Processed', Farsi: 'پردازش نشده' },
+  { key: 'RT', English: 'Returned', Farsi: 'برگشت شده' },
+  { key: 'TB', English: 'Temporarily Blocked', Farsi: 'مسدود موقت' },
+];
+
 /** A code's text in the language of `t`; empty for a code that the table lacks. */
 export function labelOf(
   table: CodeLabels,

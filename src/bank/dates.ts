@@ -1,3 +1,4 @@
+import { asText, type Told } from './digits';
 import { type Day, toGregorian, toJalali } from './jalali';
 
 export const persianMonths = [
@@ -51,5 +52,7 @@ export function getMiladiDate(date: Day) {
 }
 
 /** Puts slashes into an eight-digit date; any other text stays as it is. */
-export const getDateFromString = (text: string) =>
-  text.length === 8 ? `${text.slice(0, 4)}/${text.slice(4, 6)}/${text.slice(6)}` : text;
+export function getDateFromString(date: Told) {
+  const text = asText(date);
+  return text.length === 8 ? `${text.slice(0, 4)}/${text.slice(4, 6)}/${text.slice(6)}` : text;
+}

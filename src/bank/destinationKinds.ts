@@ -1,4 +1,5 @@
 import { settings } from '../platform/settings';
+import { asText, type Told } from './digits';
 
 /** The services of which a source needs at least one to pay to a destination of the kind. */
 const destinationTable = {
@@ -36,8 +37,10 @@ function isOrdinary(card: string, from: number, to: number) {
 
 export const isLoanException = (card: string) => /^\d{16}$/.test(card) && isOrdinary(card, 940, 982);
 
-export const cardNumberIsLoan = (card: string) =>
-  settings.loanCardPrefixes.some((prefix) => card.startsWith(prefix)) && !isLoanException(card);
+export function cardNumberIsLoan(card: Told) {
+  const number = asText(card);
+  return settings.loanCardPrefixes.some((prefix) => number.startsWith(prefix)) && !isLoanException(number);
+}
 
 export function detectDestinationTypeByCardNumber(card: unknown) {
   const number = String(card);
@@ -49,15 +52,19 @@ export function detectDestinationTypeByCardNumber(card: unknown) {
 export const detectDestinationTypeByAccountTypeString = (type?: string | null) =>
   type === 'DE' || type === 'LO' ? 'loanAccount' : 'olvanaAccount';
 
-type Source = { number: string; category: { typeString: string }; services: { key: string }[] };
+type Source = {
+  number: Told;
+  category?: { typeString?: string | null } | null;
+  services?: { key: string }[] | null;
+};
 
 const detectors = {
-  account: ({ category }: Source) => detectDestinationTypeByAccountTypeString(category.typeString),
+  account: ({ category }: Source) => detectDestinationTypeByAccountTypeString(category?.typeString),
   card: ({ number }: Source) => detectDestinationTypeByCardNumber(number),
 };
 
 const offersOneOf = ({ services }: Pick<Source, 'services'>, keys: string[]) =>
-  services.some(({ key }) => keys.includes(key));
+  (services ?? []).some(({ key }) => keys.includes(key));
 
 /**
  * The accounts or cards that can pay to a destination of the given kind or, without one, to a destination

@@ -1,5 +1,11 @@
 import { checkRtl } from '../i18n/displayLanguage';
 
+/** A field of an answer: the bank leaves out what has no value, and digits may come as a number. */
+export type Told = string | number | null | undefined;
+
+/** What is missing shows as nothing. */
+export const asText = (told: Told) => String(told ?? '');
+
 const PERSIAN_ZERO = 0x6f0;
 const ARABIC_ZERO = 0x660;
 
@@ -12,8 +18,8 @@ export const convertNumberToEnglish = (text?: string | null) =>
       })
     : '';
 
-export const toPersian = (ascii: string) =>
-  ascii.replace(/\d/g, (digit) => String.fromCharCode(PERSIAN_ZERO + Number(digit)));
+export const toPersian = (ascii: Told) =>
+  asText(ascii).replace(/\d/g, (digit) => String.fromCharCode(PERSIAN_ZERO + Number(digit)));
 
 const groupFromRight = (text: string, separator: string, size: number) => {
   const first = text.length % size || size;
@@ -54,29 +60,30 @@ export const getNumber = (value: unknown) => String(value ?? '').replace(/[^0-9]
 export const digitsIn = (text?: string | null, max?: number) =>
   getNumber(convertNumberToEnglish(text)).slice(0, max);
 
-export const addSeparator = (text?: string | null, separator = '-', size = 4) =>
-  text ? groupFromRight(text, separator, size) : '';
+export const addSeparator = (text?: Told, separator = '-', size = 4) =>
+  text ? groupFromRight(String(text), separator, size) : '';
 
 export const addAmountSeprator = (value: unknown) => groupFromRight(getNumber(value), ',', 3);
 
 /** Keeps the sign, and whatever else stands before the digits. */
-export const addCommas = (value?: string | number | null) =>
-  String(value ?? '').replace(/\B(?=(\d{3})+$)/g, ',');
+export const addCommas = (value?: Told) => asText(value).replace(/\B(?=(\d{3})+$)/g, ',');
 
-export const removeCommas = (value?: string | number | null) =>
-  value ? String(value).replace(/,\s?/g, '') : '';
+export const removeCommas = (value?: Told) => (value ? String(value).replace(/,\s?/g, '') : '');
 
 export const addCardSeprator = (value: unknown) => groupFromLeft(getNumber(value), '-');
 
 export const addCardSpaceSeparator = (card: unknown, separator = '\u00a0', digitsOnly = true) =>
   groupFromLeft(digitsOnly ? getNumber(card) : String(card ?? ''), separator);
 
-export const convertNumberToCardSeparatorFormat = (text: string | null | undefined, separator: string) =>
-  groupFromLeft(text ?? '', separator);
+export const convertNumberToCardSeparatorFormat = (text: Told, separator: string) =>
+  groupFromLeft(asText(text), separator);
 
 /** Groups from the right; the stars of a masked card count like digits. */
-export const getCardWithSeparator = (card?: string | null) =>
-  card?.replace(/\s/g, '').replace(/[\d\W]+/g, (run) => groupFromRight(run, '-', 4));
+export const getCardWithSeparator = (card?: Told) =>
+  card
+    ?.toString()
+    .replace(/\s/g, '')
+    .replace(/[\d\W]+/g, (run) => groupFromRight(run, '-', 4));
 
 /** The card with its middle hidden; the empty text when it is too short to be one. */
 export const makeCardNumberStart = (card: unknown) => {
@@ -89,10 +96,15 @@ export const addCardStarSeperator = (card: unknown) => groupFromLeft(makeCardNum
 export const addCardSpaceSeparatorWithStart = (card: unknown) =>
   groupFromLeft(makeCardNumberStart(card), ' ');
 
-export const getMaskedCard = (card?: string | null) =>
-  card ? `${card.slice(0, 4)} ${card.slice(4, 6)}** **** ${card.slice(12, 16)}` : undefined;
+export function getMaskedCard(card?: Told) {
+  const text = asText(card);
+  return text ? `${text.slice(0, 4)} ${text.slice(4, 6)}** **** ${text.slice(12, 16)}` : undefined;
+}
 
-export const makeMobileStar = (mobile: string) => `${mobile.slice(0, 4)}****${mobile.slice(8, 11)}`;
+export function makeMobileStar(mobile: Told) {
+  const text = asText(mobile);
+  return text && `${text.slice(0, 4)}****${text.slice(8, 11)}`;
+}
 
 /** Puts the groups of a masked card in the order in which a right-to-left line shows them rightly. */
 export const fixStarredCardNumberRTLProblem = (card?: string | null) => {
@@ -108,7 +120,8 @@ const LETTER = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\u{1F3FB}-\u{1F3FF}]|\ufe0f|\u20e3
 export const firstLetters = (text: string, count: number) =>
   (text.match(LETTER) ?? []).slice(0, count).join('');
 
-export function truncateLongerThan(max = 20, text = '') {
+export function truncateLongerThan(max = 20, told?: Told) {
+  const text = asText(told);
   const start = firstLetters(text, max);
   return toFaDigit(start === text ? text : `${start}...`);
 }

@@ -2,7 +2,7 @@ import { resourcesI18n } from '../i18n';
 import { checkRtl } from '../i18n/displayLanguage';
 import type { BiometryType } from '../platform/biometrics';
 import { os } from '../platform/os';
-import { toFaDigit } from './digits';
+import { type Told, toFaDigit } from './digits';
 
 /** The return key of number fields. */
 export const numPadReturnType = () => (os === 'android' ? 'next' : 'done');
@@ -13,9 +13,9 @@ export function getBiometryTypeName(type: BiometryType | null) {
 }
 
 /** The bank's own list names a branch in `branchName`, the list in the app in `BranchNameFa`. */
-type Branch = { branchCode: string; branchName?: string; BranchNameFa?: string };
+type Branch = { branchCode: Told; branchName?: string | null; BranchNameFa?: string };
 
 export function handleBranchInput({ branchCode, branchName, BranchNameFa }: Partial<Branch> = {}) {
   const name = branchName || BranchNameFa;
-  return name ? toFaDigit(`${name} - ${branchCode}`) : '';
+  return name ? toFaDigit([name, branchCode].filter(Boolean).join(' - ')) : '';
 }

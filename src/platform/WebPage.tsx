@@ -30,7 +30,8 @@ export function WebPage({ address = '', html, staysOnSite, usesMedia = false, on
       allowFileAccess={false}
       scalesPageToFit={false}
       forceDarkOn={false}
-      setSupportMultipleWindows={usesMedia}
+      // A window that a page opens takes the page's place. Android would open it where nobody sees it.
+      setSupportMultipleWindows={false}
       javaScriptCanOpenWindowsAutomatically={usesMedia}
       mediaPlaybackRequiresUserAction={!usesMedia}
       mediaCapturePermissionGrantType={usesMedia ? 'grantIfSameHostElsePrompt' : 'deny'}

@@ -1,4 +1,6 @@
-/** The "documents folder" lasts as long as the page. */
+import type { Export } from './files';
+
+/** They last as long as the page. */
 const documents = new Map<string, { file: Blob; address: string }>();
 
 const toBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
@@ -21,6 +23,10 @@ export async function deleteDocument(name: string): Promise<void> {
   documents.delete(name);
 }
 
+export async function clearDocuments(): Promise<void> {
+  await Promise.all([...documents.keys()].map(deleteDocument));
+}
+
 export function readDocument(name: string): Promise<string> {
   return new Promise((resolve, reject) => {
     const file = documents.get(name)?.file;
@@ -39,10 +45,10 @@ export function downloadFrom(address: string, name: string) {
   link.click();
 }
 
-export async function saveToDownloads(name: string, base64: string, mimeType: string): Promise<string> {
+export async function saveToDownloads(name: string, base64: string, mimeType: string): Promise<Export> {
   const address = URL.createObjectURL(new Blob([toBytes(base64)], { type: mimeType }));
   downloadFrom(address, name);
-  return address;
+  return { address, isSaved: true };
 }
 
 /** The browser itself offers to open what it has downloaded. */

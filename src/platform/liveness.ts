@@ -1,6 +1,4 @@
 import { nativeModule, onNativeEvent } from './nativeModule';
-import { playedLiveness } from './playedLiveness';
-import { settings } from './settings';
 
 export type LivenessSetup = {
   nationalCode: string;
@@ -83,6 +81,11 @@ const nativeLiveness = {
   },
 };
 
-/** Checks by a short film that a living person holds the phone. */
+/**
+ * Checks by a short film that a living person holds the phone. The condition is written out so that the bundler
+ * leaves the played one out of builds for customers.
+ */
 export const liveness: typeof nativeLiveness =
-  settings.isSandbox && !native() ? playedLiveness : nativeLiveness;
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && !native()
+    ? (require('./playedLiveness') as typeof import('./playedLiveness')).playedLiveness
+    : nativeLiveness;

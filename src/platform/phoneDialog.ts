@@ -1,7 +1,6 @@
 import { Alert } from 'react-native';
 import { deviceLocale } from './deviceLocale';
 import { os } from './os';
-import { settings } from './settings';
 
 export const inDialogLanguage = (persian: string, english: string) =>
   deviceLocale().startsWith('fa') ? persian : english;
@@ -11,7 +10,6 @@ export const inDialogLanguage = (persian: string, english: string) =>
  * chosen button, or -1 when the customer cancelled. Android has room for the first two choices only.
  */
 export function askOnPhone(question: string, choices: string[]): Promise<number> {
-  if (!settings.isSandbox) return Promise.resolve(-1);
   return new Promise((resolve) => {
     const offered = os === 'android' ? choices.slice(0, 2) : choices;
     Alert.alert(question, undefined, [

@@ -1,10 +1,13 @@
-import { Dimensions, type ScaledSize } from 'react-native';
+import { Dimensions, type ScaledSize, useWindowDimensions } from 'react-native';
 
 /** The screen's measures at the start. Whatever is laid out by the width takes `useScreenWidth`. */
 export const SCREEN: ScaledSize = { ...Dimensions.get('window') };
 
-/** The app never gets wider. */
-export const MAX_WIDTH = SCREEN.width;
+/** On phones the app is as wide as its window. */
+export const MAX_WIDTH = Number.POSITIVE_INFINITY;
 
-/** Turning the phone changes nothing, but a browser's window may change its width at any time. */
-export const useScreenWidth = () => SCREEN.width;
+/** Follows a phone that is folded or shows two apps. Turning it changes nothing. */
+export function useScreenWidth() {
+  const { width, height } = useWindowDimensions();
+  return Math.min(width, height);
+}

@@ -1,6 +1,4 @@
 import { nativeModule, notAvailable, onNativeEvent } from './nativeModule';
-import { playedSigningApp } from './playedSigningApp';
-import { settings } from './settings';
 
 /** Either the signature as Base64 text, or a text that tells the customer why there is none. */
 export type SigningResult = { result?: string; error?: string };
@@ -28,6 +26,8 @@ const nativeSigningApp = {
     onNativeEvent(native(), 'onDastineResultReceived', listener),
 };
 
-/** The digital-signature app beside this one. */
+/** The digital-signature app beside this one. The played one isn't in builds for customers, as in `liveness.ts`. */
 export const Dastine: typeof nativeSigningApp =
-  settings.isSandbox && !native() ? playedSigningApp : nativeSigningApp;
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && !native()
+    ? (require('./playedSigningApp') as typeof import('./playedSigningApp')).playedSigningApp
+    : nativeSigningApp;

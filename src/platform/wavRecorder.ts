@@ -1,23 +1,35 @@
-import { AudioModule, requestRecordingPermissionsAsync, setAudioModeAsync } from 'expo-audio';
+import { AudioModule, requestRecordingPermissionsAsync } from 'expo-audio';
 import { writeDocument } from './files';
 import { wavFile } from './wav';
 
-type Recording = { stream: InstanceType<typeof AudioModule.AudioStream>; samples: Uint8Array[] };
+type Recording = {
+  stream: InstanceType<typeof AudioModule.AudioStream>;
+  samples: Uint8Array[];
+  /** Whether the microphone is on. Before that the phone ignores a stop. */
+  isOn: boolean;
+};
 
 let current: Recording | undefined;
+
+function turnOff({ stream }: Recording) {
+  stream.stop();
+  stream.release();
+}
 
 /** Records speech into a WAV file. */
 export const WavRecorder = {
   async startRecording(): Promise<void> {
     WavRecorder.closeRecording();
     const stream = new AudioModule.AudioStream({ sampleRate: 16000, channels: 1, encoding: 'int16' });
-    const recording: Recording = { stream, samples: [] };
+    const recording: Recording = { stream, samples: [], isOn: false };
     current = recording;
     stream.addListener('audioStreamBuffer', ({ data }) => recording.samples.push(new Uint8Array(data)));
     await requestRecordingPermissionsAsync();
-    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     // Closed meanwhile: the microphone stays off.
-    if (current === recording) await stream.start();
+    if (current !== recording) return;
+    await stream.start();
+    recording.isOn = true;
+    if (current !== recording) turnOff(recording);
   },
 
   /** Ends the recording and writes it into the app's documents under this name. */
@@ -31,11 +43,7 @@ export const WavRecorder = {
 
   /** Ends the recording and forgets it. */
   closeRecording(): void {
-    if (!current) return;
-    current.stream.stop();
-    current.stream.release();
+    if (current?.isOn) turnOff(current);
     current = undefined;
-    // Otherwise an iPhone goes on playing through its earpiece.
-    setAudioModeAsync({ allowsRecording: false }).catch(() => {});
   },
 };

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { cards } from '../../sandbox/books/cards';
 import { receipts } from '../../sandbox/books/receipts';
-import { balances, transactions } from '../../sandbox/books/transactions';
+import { balanceOf, balances, transactions } from '../../sandbox/books/transactions';
 import type { Upset } from '../../sandbox/upsets';
 import type { CounterOperation } from '../api/answers/counter';
 import { appSignal } from '../api/appSignal';
@@ -12,7 +15,15 @@ import { untold } from '../api/untold';
 import type { virtualCounterApi } from '../api/virtualCounterApi';
 import type { Outcome } from '../domain/operation/perform';
 import { useSending } from '../domain/operation/useSending';
+import {
+  getBalance as getAccountBalance,
+  getAccountList,
+  setAccountsList,
+} from '../domain/records/lists/accountsListActions';
+import { getBalance as getCardBalance, getCardsList } from '../domain/records/lists/cardsListActions';
 import { resourcesI18n } from '../i18n';
+import { selectUserAccounts, selectUserCards } from '../state/selectors';
+import { getEtcBalance, getEtcList } from './etc/etcActions';
 import { type Operation, ofCounter, ofCustomer, ofSigners, withoutReceipt } from './operations.testing';
 import { asked, bank, fetchMock, login, settle, store } from './testing';
 
@@ -60,10 +71,42 @@ function arrange(trouble: Trouble, path: string) {
     bank.upsets.push({ kind: trouble, path, answer: { message: REASON, extendedMessage: REASON } });
 }
 
+/** Every balance that a page shows, beside what the bank has. */
+function shownBalances() {
+  const { account, card, etc } = store.getState();
+  const accountOf = (number: string) => cards(bank).find((one) => one.number === number)?.account ?? number;
+  return [
+    ...account.accounts,
+    ...card.userCards,
+    ...selectUserAccounts(store.getState()),
+    ...selectUserCards(store.getState()),
+    ...etc.etcList.map(({ balance, etcSerial }) => ({ balance, number: etcSerial })),
+  ]
+    .filter(({ balance }) => typeof balance === 'number')
+    .map(({ balance, number }) => ({ number, balance, truth: Number(balanceOf(bank, accountOf(number))) }));
+}
+
+/** The customer has looked at all their balances. */
+async function revealBalances() {
+  const { dispatch } = store;
+  const accounts = await dispatch(getAccountList());
+  dispatch(setAccountsList(accounts));
+  const ownCards = await dispatch(getCardsList());
+  await dispatch(getEtcList());
+  const tags = store.getState().etc.etcList.map(({ etcSerial }) => dispatch(getEtcBalance(etcSerial)));
+  await Promise.allSettled([
+    ...accounts.map(({ id }) => dispatch(getAccountBalance(id))),
+    ...ownCards.map(({ id }) => dispatch(getCardBalance(id))),
+    ...tags,
+  ]);
+  expect(shownBalances().length).toBeGreaterThan(0);
+}
+
 /** Taps twice, reopens the lock while the order is out, and taps again unless the bank has refused. */
 async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   await login('demo');
   const order = await prepare();
+  await revealBalances();
   const before = { transactions: transactions(bank).length, receipts: receipts(bank).length };
   fetchMock.mockClear();
   untold.clear();
@@ -75,7 +118,8 @@ async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   appSignal.removeAll();
   appSignal.add(() => (atLogout ??= [...untold.values()]));
   const send = async () => (outcome = await store.dispatch(order));
-  const lock = renderHook(() => useSending({ send, onUnknown, onReceipt })).result;
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+  const lock = renderHook(() => useSending({ send, onUnknown, onReceipt }), { wrapper }).result;
   act(() => {
     lock.current.confirm();
     lock.current.confirm();
@@ -91,9 +135,11 @@ async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
   expect([...balances(bank).values()].reduce((sum, balance) => sum + balance)).toBe(0n);
   expect(receipts(bank).length - before.receipts).toBeLessThan(2);
   expect(asked().filter((one) => one === path)).toHaveLength(1);
-  expect(onUnknown).toHaveBeenCalledTimes(outcome?.end === 'unknown' ? 1 : 0);
   if (outcome) expect(untold.size).toBe(0);
-  const { isModalVisible, title, message } = lock.current.dialog.props;
+  if (outcome) expect(shownBalances().filter(({ balance, truth }) => balance !== truth)).toEqual([]);
+  const { isModalVisible, title, message, onDismiss } = lock.current.dialog.props;
+  act(() => onDismiss?.());
+  expect(onUnknown).toHaveBeenCalledTimes(outcome?.end === 'unknown' ? 1 : 0);
   return {
     end: outcome?.end,
     rials: moved.reduce((sum, { amount }) => sum + Number(amount), 0),
@@ -147,8 +193,10 @@ describe.each(operations)('%s goes out once', (...operation) => {
   });
 
   test('and a 401 ends the login, or else lets the page go', async () => {
+    // The cartable's item is signed by then, which the logout has to say.
+    const atLogout = path.endsWith('DoDashboardTransaction') ? ['unanswered'] : [];
     expect(await confirm(operation, '401')).toMatchObject(
-      isAtCounter ? { end: 'unknown', rials: 0 } : { ...noWord, end: undefined, rials: 0, atLogout: [] },
+      isAtCounter ? { end: 'unknown', rials: 0 } : { ...noWord, end: undefined, rials: 0, atLogout },
     );
   });
 

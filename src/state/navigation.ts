@@ -33,8 +33,8 @@ export type AppNavigation<OwnParams = unknown> = {
   popToTop: () => void;
   /** Merges these into the parameters of the own page. */
   setParams(params: Partial<OwnParams>): void;
-  /** Closes everything and shows the login page: `navigation.reset(toLogin)`. */
-  reset: (state: typeof toLogin) => void;
+  /** Closes everything and shows the login page, or the main one: `navigation.reset(toLogin)`. */
+  reset: (state: typeof toLogin | typeof toMain) => void;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
   isFocused: () => boolean;
   /** The pages beside the own one, and which of them shows. */
@@ -45,6 +45,10 @@ export type AppNavigation<OwnParams = unknown> = {
 };
 
 export const toLogin: { index: 0; routes: [{ name: 'login' }] } = { index: 0, routes: [{ name: 'login' }] };
+export const toMain: { index: 0; routes: [{ name: 'mainScreen' }] } = {
+  index: 0,
+  routes: [{ name: 'mainScreen' }],
+};
 
 export const useAppNavigation = () => useNavigation<AppNavigation>();
 

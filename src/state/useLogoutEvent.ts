@@ -3,6 +3,7 @@ import { useCallback, useContext, useEffect } from 'react';
 import { appSignal } from '../api/appSignal';
 import { untold } from '../api/untold';
 import { resourcesI18n } from '../i18n';
+import { whenIdle } from '../platform/idle';
 import { secureStorage, TokenManager } from '../storage';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
@@ -11,12 +12,13 @@ import { commonActions } from './slices/common';
 
 /** Of an operation that the logout cuts short, lest it be paid twice. Anybody may read it, so it names nothing. */
 function takeNotice() {
-  const stages = [...untold.values()];
+  const orders = [...untold];
   untold.clear();
-  if (stages.length === 0) return undefined;
+  if (orders.length === 0) return undefined;
   const { t } = resourcesI18n;
-  return stages.includes('unanswered')
-    ? { title: t('common.outcomeUnknownTitle'), text: t('common.outcomeUnknown') }
+  const [unanswered] = orders.find(([, stage]) => stage === 'unanswered') ?? [];
+  return unanswered
+    ? { title: t('common.outcomeUnknownTitle'), text: t(unanswered.unknownText) }
     : { title: t('common.acceptedTitle'), text: t('common.acceptedBeforeLogout') };
 }
 
@@ -36,6 +38,10 @@ export function useLogoutEvent() {
     TokenManager.removeToken().catch(() => {});
     secureStorage.removeItem('guid').catch(() => {});
     tree?.reset(toLogin);
+    // Pictures and exports of the customer's. If that fails, the next start does it.
+    whenIdle(() =>
+      import('../platform/files').then(({ clearDocuments }) => clearDocuments()).catch(() => {}),
+    );
     const notice = takeNotice();
     if (notice) dispatch(commonActions.showNotice(notice));
   }, [dispatch, tree]);

@@ -33,9 +33,12 @@ type Run = { isOver: boolean };
 
 const PROGRAM_ERRORS = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxError'];
 
+export const isFault = (failure: unknown) =>
+  PROGRAM_ERRORS.includes((failure as Error | undefined)?.name ?? '');
+
 /** For a `catch` that takes everything: what is the program's own fault must not pass for a lost connection. */
 export function reportFault(failure: unknown) {
-  if (PROGRAM_ERRORS.includes((failure as Error | undefined)?.name ?? '')) logFault(failure);
+  if (isFault(failure)) logFault(failure);
 }
 
 function* endWith(lifetime: Lifetime, run: Run) {
@@ -87,10 +90,10 @@ export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promis
   };
 
 /**
- * Calls a service and waits for its answer, which keeps its type; the result of a bare `yield` has none.
- * Another worker needs no `ask`: `yield* showFailure(text)`.
+ * Waits for what a function promises, which keeps its type; the result of a bare `yield` has none. Another
+ * worker needs no `ask`: `yield* showFailure(text)`. The bank is asked by `answerOrAlert` of `askBank.ts`.
  *
- *     const { data } = yield* ask(bankApi.getBalanceCards, cardId);
+ *     const token = yield* ask(push.getToken);
  */
 export function* ask<Args extends unknown[], Result>(
   service: (...args: Args) => Result,

@@ -1,7 +1,7 @@
 import type { ChequeBookRequests } from '../../../src/api/answers/chakad';
 import type { Cheque, ChequeBooks, ChequeHistory, Cheques } from '../../../src/api/answers/cheques';
 import type { Operation } from '../../../src/api/answers/transfers';
-import { accountKinds, askedAccount } from '../../books/accounts';
+import { accountKinds, askedAccount, checkAccountPin } from '../../books/accounts';
 import { isBranchCode } from '../../books/branches';
 import { jalaliDigits, type Leaf, leafStatuses, statusKeyOf } from '../../books/cheques/leaf';
 import { actorOf } from '../../books/cheques/parties';
@@ -181,7 +181,10 @@ function orderBook(
   if (![10, 25, 50, 100].includes(pageCount))
     refuse('دسته‌چکی با این تعداد برگ صادر نمی‌شود.', 'No cheque book has so many leaves.');
   if (!isBranchCode(branchCode)) refuse('شعبه‌ای با این کد یافت نشد.', 'No branch has this code.');
-  const account = chequeAccount(question, info, { service: 'ChequeBookRequest' });
+  const use = { service: 'ChequeBookRequest' };
+  const account = chequeAccount(question, info, use);
+  // A digital book is ordered with a PIN or a code even by an account that is otherwise free of it.
+  if (isDigital && account.passwordType === 2) checkAccountPin(question.bank, account, info, use);
   return done(question, {
     service: isDigital ? 'DigitalChequebookRequest' : 'RequestChequeBook',
     type: 11,

@@ -16,7 +16,7 @@ export type Account = {
   /** With its leading "IR". */
   iban?: string;
   owners?: { id: number; fullName: string; image: string }[];
-  category: Category;
+  category: Category | null;
   /** 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
   passwordType: 1 | 2 | 3;
   tokenTypeId: number;

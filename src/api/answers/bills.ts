@@ -6,4 +6,4 @@ export type SavedBills = { billList: SavedBill[] };
 export type BillIsSaved = { result: boolean };
 
 /** `isPaid`: nothing is due. */
-export type PhoneBill = { billId: string; payId: string; isPaid: boolean };
+export type PhoneBill = { billId: string | null; payId: string | null; isPaid: boolean };

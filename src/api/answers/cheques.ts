@@ -1,6 +1,8 @@
+import type { Told } from '../../bank/digits';
+
 /** A book. A digital one has the last three as well; its leaves are asked with its `index`. */
 export type ChequeSerie = {
-  serie: string;
+  serie: Told;
   count: number;
   index?: number;
   startSerial?: string;
@@ -38,7 +40,8 @@ export type Cheque = {
   hasInquiryPermission: boolean;
 };
 
-export type Cheques = { cheques: Cheque[] };
+type Loose = 'series' | 'serial' | 'status';
+export type Cheques = { cheques: (Omit<Cheque, Loose> & { [Field in Loose]?: Told })[] | null };
 
 export type ChequeHistory = {
   history: {

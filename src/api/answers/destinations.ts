@@ -50,19 +50,16 @@ export type SavedDestination = { result: Destination };
 /** The id under which the bank has stored the destination. */
 export type EditedDestination = { result: number };
 
-/** The pickers' lists: one entry for each owner. */
-export type PickerPeople = {
-  people: {
-    id: number;
-    name: string;
-    family: string;
-    items: {
-      id: number;
-      number: string;
-      name?: string;
-      typeString?: string;
-      accountTypeName?: string;
-      balance?: number;
-    }[];
-  }[];
+export type PickerItem = {
+  id: number;
+  number: string;
+  name?: string;
+  typeString?: string;
+  accountTypeName?: string;
+  balance?: number;
 };
+
+export type PickerPerson = { id: number; name: string; family: string; items: PickerItem[] | null };
+
+/** The pickers' lists: one entry for each owner. */
+export type PickerPeople = { people: PickerPerson[] | null };

@@ -25,10 +25,10 @@ type ChartGroup = { title: string; groupPercentage: number; groupTotal: number }
 export type StatementChart = {
   lineChart?: {
     /** YYYY-MM-DDTHH:mm:ss */
-    date: string;
-    totalRemain: number;
-    totalDeposit: number;
-    totalWithdrawl: number;
+    date: string | null;
+    totalRemain: number | null;
+    totalDeposit: number | null;
+    totalWithdrawl: number | null;
   }[];
   depositPieChart?: ChartGroup[];
   withdrawPieChart?: ChartGroup[];

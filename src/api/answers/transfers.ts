@@ -1,3 +1,5 @@
+import type { Told } from '../../bank/digits';
+
 /** The answer to every operation that moves money or changes something at the bank. */
 export type Operation = {
   transactionId: number | null;
@@ -29,8 +31,8 @@ export type Receipt = {
   workflowDescription: string;
   /** The single transactions of a batch: destination, amount, transaction id and state of each. */
   batchDetails?: {
-    headers: ColumnHeader[];
-    rows: { values: string[]; isSuccessful: boolean }[];
+    headers: ColumnHeader[] | null;
+    rows: { values: string[] | null; isSuccessful: boolean }[];
     transactions: Pick<
       Operation,
       'transactionTypeString' | 'workflowId' | 'transactionId' | 'isBatch' | 'batchId'
@@ -56,8 +58,8 @@ export type ReasonCodes = { list: { code: string; name: string }[] };
 
 export type RepeatTransfer = {
   id: number;
-  source: string;
-  destination: string;
+  source: Told;
+  destination: Told;
   amount: string;
   destinationOwner: string;
   /** The bank's id of the source account or card. */

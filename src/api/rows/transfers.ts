@@ -8,12 +8,13 @@ import type {
 } from '../answers/transfers';
 import { digits, get, type Id, LANG, once, post } from '../rows';
 
-/** Which service keeps the receipt, by the kind of operation; SatnaTransferMoney has those of all others. */
-const RECEIPT_SERVICES: Record<string, string | undefined> = {
+/** Which service keeps the receipt, by the kind of operation. */
+const RECEIPT_SERVICES = {
   internal: 'AccountTransferMoney',
   Internal: 'AccountTransferMoney',
   paya: 'PayaTransferMoney',
   Paya: 'PayaTransferMoney',
+  Satna: 'SatnaTransferMoney',
   InstantPayment: 'InstantPayment',
   card: 'CardTransferMoney',
   payLoanAccount: 'AccountInstallment',
@@ -45,6 +46,8 @@ const RECEIPT_SERVICES: Record<string, string | undefined> = {
   pichakAddCheque: 'PichakRegisterCheque',
 };
 
+export type ReceiptKind = keyof typeof RECEIPT_SERVICES;
+
 /** What an answer gives where there is no batch, transaction or workflow. */
 type Ref = Id | null;
 
@@ -54,11 +57,11 @@ const receipt = (
   batchId: Ref,
   txId: Ref,
   workflowId: Ref,
-  kind = 'internal',
+  kind: ReceiptKind | 'custom' = 'internal',
   service?: string,
 ) =>
   get<Receipt>(
-    `${kind === 'custom' ? service : (RECEIPT_SERVICES[kind] ?? 'SatnaTransferMoney')}/GetReceiptDetails`,
+    `${kind === 'custom' ? service : RECEIPT_SERVICES[kind]}/GetReceiptDetails`,
     ['isBatch', false],
     ['shouldBeSuccessful', false],
     ['hasWorkflow', hasWorkflow],

@@ -5,14 +5,10 @@ import type { Language } from '../../i18n';
 import { onBackKey } from '../../platform/backKey';
 import { returnFocus } from '../../platform/focus';
 import { whenIdle } from '../../platform/idle';
-import { settings } from '../../platform/settings';
-import { createStackNavigator } from '../../platform/stack';
 import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
-import { common } from './navigator';
 import { loadAhead } from './pages';
 
-const Root = createStackNavigator();
 export const tree = createNavigationContainerRef();
 const DrawerMenuContent = lazyScreen(async () => ({
   default: (await import('../../screen/login/DrawerMenuContent')).DrawerMenuContent,
@@ -37,11 +33,6 @@ const goBack = () => {
   return true;
 };
 
-/** Journeys go straight to a page with it, since no address leads there. */
-function offerShortcut() {
-  if (settings.isSandbox) Object.assign(globalThis, { openPage: tree.navigate });
-}
-
 /** The root of the navigation tree: drawn again for another language, and for nothing else. */
 export const Page = memo(function Page(_: { locale: Language }) {
   useEffect(() => onBackKey(goBack), []);
@@ -53,13 +44,10 @@ export const Page = memo(function Page(_: { locale: Language }) {
       navigationInChildEnabled
       linking={linking}
       documentTitle={documentTitle}
-      onReady={offerShortcut}
       onStateChange={() => returnFocus()}
     >
       <DrawerContent value={DrawerMenuContent}>
-        <Root.Navigator {...common}>
-          <Root.Screen name="home" component={ModalNavigator} />
-        </Root.Navigator>
+        <ModalNavigator />
       </DrawerContent>
     </NavigationContainer>
   );

@@ -1,11 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { returnFocus } from '../../platform/focus';
 import type { AppNavigation } from '../../state/navigation';
+import { FaultBoundary } from '../FaultBoundary';
+import { PageFault } from './PageFault';
+import { Way, WaysOn } from './WaysOn';
 
 /** A page whose code is loaded when it is first shown, or ahead of that by `load`. */
 export function lazyScreen<Props extends object>(loader: () => Promise<{ default: ComponentType<Props> }>) {
@@ -36,36 +35,26 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
       if (failed) returnFocus();
     }, [failed]);
 
-    if (Page) return <Page {...props} />;
     // A menu is loaded like a page, but has no route that it could leave.
-    const { navigation, route } = props as { navigation?: AppNavigation; route?: object };
+    const { navigation, route } = props as { navigation?: AppNavigation; route?: { name: string } };
+    const leavable = navigation && route && { navigation, route };
+    if (Page)
+      return (
+        <FaultBoundary
+          instead={() => (leavable ? <PageFault {...leavable} /> : <WaysOn text={t('common.pageFault')} />)}
+        >
+          <Page {...props} />
+        </FaultBoundary>
+      );
     return (
-      <View style={styles.placeholder}>
-        {failed && (
-          <>
-            <Text align="center">{t('main.connectionError')}</Text>
-            <Way text={t('main.retry')} onPress={() => setFailed(false)} />
-            {route && navigation?.canGoBack() && (
-              <Way text={t('common.goBack')} onPress={navigation.goBack} />
-            )}
-          </>
+      <WaysOn text={failed ? t('main.connectionError') : undefined}>
+        {failed && <Way text={t('main.retry')} onPress={() => setFailed(false)} />}
+        {failed && leavable?.navigation.canGoBack() && (
+          <Way text={t('common.goBack')} onPress={leavable.navigation.goBack} />
         )}
-      </View>
+      </WaysOn>
     );
   }
 
   return Object.assign(LazyScreenWrapper, { load });
 }
-
-const Way = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable onPress={() => onPress()} style={styles.way}>
-    <Text align="center" color={colors.orangeTheme}>
-      {text}
-    </Text>
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  placeholder: { flex: 1, justifyContent: 'center', gap: 8, padding: 20, backgroundColor: colors.white },
-  way: { alignSelf: 'center', padding: 12 },
-});

@@ -177,7 +177,7 @@ test.each([
   ],
 ])('%s', async (_, steps, result) => {
   await start(steps);
-  expect(describeState(mockRoot?.getRootState() as State)).toBe(`(${result})`);
+  expect(describeState(mockRoot?.getRootState() as State)).toBe(result);
 });
 
 test('names the tabs in the language in force, from the right edge on, and marks the open one', async () => {

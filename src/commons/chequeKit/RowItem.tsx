@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '../../bank/digits';
+import { asText, toPersian } from '../../bank/digits';
 import { CopyToClipboardText } from '../components/CopyToClipboardText';
 import { isolateNumbers } from '../ui/isolate';
 import { Picture } from '../ui/Picture';
@@ -32,7 +32,7 @@ export function RowItem({
   backgroundColor = 'transparent',
 }: Props) {
   const [isUnfolded, setUnfolded] = useState(false);
-  const text = String(value);
+  const text = asText(value);
   const isLong = text.length >= FOLD_AT;
 
   return (

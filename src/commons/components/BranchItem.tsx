@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '../../bank/digits';
+import { type Told, toPersian } from '../../bank/digits';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 import { svgIcons } from './svgIcons';
 
 type Props = {
-  code: string;
-  name: string;
-  address: string;
+  code: Told;
+  name: Told;
+  address: Told;
   onBranchPress: () => void;
   first?: boolean;
   /** Leaves room for the search field that floats over the end of the list. */

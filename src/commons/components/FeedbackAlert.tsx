@@ -3,17 +3,17 @@ import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { commonActions } from '../../state/slices/common';
 import { DialogCard } from '../ui/DialogCard';
-import { failureText, useTimedOut } from '../ui/failureText';
+import { useFirstLook } from '../ui/firstLook';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
+import { useTimedOut } from '../ui/useTimedOut';
 
 type Props = {
   title?: string;
   /** Takes the place of the store's text. */
   text?: string;
-  type?: 'error' | 'warning';
   /** Shows the alert whatever the store says. */
   showError?: boolean;
   cancelText?: string;
@@ -25,7 +25,7 @@ type Props = {
  * The failure alert. One stands over the whole app: it shows the store's `errorText` while `showError` is
  * set there.
  */
-export function FeedbackAlert({ title, text, type = 'error', showError, cancelText, onCancel }: Props) {
+export function FeedbackAlert({ title, text, showError, cancelText, onCancel }: Props) {
   const stored = useAppSelector((state) => state.common);
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -37,8 +37,6 @@ export function FeedbackAlert({ title, text, type = 'error', showError, cancelTe
     dispatch(commonActions.setErrorText(''));
   };
 
-  const message = text ? failureText(text, type === 'error', t('common.noInternet')) : stored.errorText;
-
   return (
     <DialogCard isVisible={showError || stored.showError} title={heading}>
       <View style={styles.heading}>
@@ -48,14 +46,19 @@ export function FeedbackAlert({ title, text, type = 'error', showError, cancelTe
         <Picture name="ExclamationMarkIcon" />
       </View>
       <Text weight="Light" color={colors.extraLight} style={styles.text}>
-        {timedOut ? t('common.serverError') : message}
+        {timedOut ? t('common.serverError') : text || stored.errorText}
       </Text>
-      <Pressable hitSlop={10} onPress={onCancel ?? close} style={{ alignSelf: 'flex-start' }}>
-        <Text color={colors.grayDarkBackground}>{cancelText || t('common.understood')}</Text>
-      </Pressable>
+      <Close text={cancelText || t('common.understood')} onPress={onCancel ?? close} />
     </DialogCard>
   );
 }
+
+/** Of its own, so that it counts its time from when the alert opens. */
+const Close = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable disabled={useFirstLook()} hitSlop={10} onPress={onPress} style={{ alignSelf: 'flex-start' }}>
+    <Text color={colors.grayDarkBackground}>{text}</Text>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },

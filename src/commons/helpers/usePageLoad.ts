@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { textOf } from '../../state/askBank';
 import { useOnOpen } from './useOnOpen';
 
 /** Loads what a page needs when it opens, unless that `isThere`. `work` fails with the text for the customer. */
@@ -7,7 +8,7 @@ export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
 
   async function load() {
     setState({ isLoading: true, failure: '' });
-    setState({ isLoading: false, failure: await work().then(() => '', String) });
+    setState({ isLoading: false, failure: await work().then(() => '', textOf) });
   }
 
   useOnOpen(() => isThere || load());

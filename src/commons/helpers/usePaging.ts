@@ -9,12 +9,13 @@ export type LoadPage = (startIndex: number, isWanted: () => boolean) => Promise<
 type Run = { load?: LoadPage; next: number; isBusy: boolean; isAtEnd: boolean };
 
 /**
- * The pages of a list, one at a time and in order, until one comes back empty. A failed page is asked for
- * again at the next `loadMore`. Whatever was asked before a `reload` or before leaving is no longer wanted.
+ * The pages of a list, one at a time and in order, until one comes back empty. Whatever was asked before a
+ * `reload` or before leaving is no longer wanted. `PagingFooter` belongs at the list's end.
  */
 export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = false } = {}) {
   const run = useRef<Run>({ next: hasFirstPage ? pageSize : 0, isBusy: false, isAtEnd: false });
   const [loading, setLoading] = useState<'first' | 'more'>();
+  const [hasFailed, setFailed] = useState(false);
   useEffect(
     () => () => {
       run.current = { ...run.current, isBusy: false };
@@ -28,13 +29,17 @@ export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = fal
     const isWanted = () => run.current === own;
     own.isBusy = true;
     setLoading(own.next ? 'more' : 'first');
+    let count: number | undefined;
     try {
-      const count = await (own.load ?? load)(own.next, isWanted);
+      count = await (own.load ?? load)(own.next, isWanted);
       if (count) own.next += pageSize;
       own.isAtEnd = count === 0;
     } finally {
       own.isBusy = false;
-      if (isWanted()) setLoading(undefined);
+      if (isWanted()) {
+        setLoading(undefined);
+        setFailed(count === undefined);
+      }
     }
   }
 
@@ -44,5 +49,15 @@ export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = fal
     return loadMore();
   }
 
-  return { loading, loadMore, reload };
+  return {
+    loading,
+    hasFailed,
+    loadMore,
+    reload,
+    /**
+     * For the list. It reports its end once for each length, and so never again after a failed page: that is
+     * asked for when the customer next scrolls.
+     */
+    triggers: hasFailed ? { onScrollBeginDrag: loadMore } : { onEndReached: loadMore },
+  };
 }

@@ -3,8 +3,7 @@ import { useTranslation } from '../../i18n';
 import { ModalMessage } from './ModalMessage';
 
 export type FailureProps = {
-  /** Or an error that was caught. */
-  text: unknown;
+  text: string | false | null | undefined;
   onDismiss: () => void;
 };
 

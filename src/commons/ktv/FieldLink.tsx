@@ -11,7 +11,11 @@ export const FieldLink = ({ icon, text, disabled, onPress }: Props) => (
   <Pressable disabled={disabled} onPress={onPress}>
     <Row style={{ minHeight: 44, paddingHorizontal: 4, gap: 6 }}>
       <Picture name={icon} size={18} color={disabled ? colors.grayDark : colors.orangeTheme} />
-      <Text size={fonts.smallFont} color={disabled ? colors.grayDark : colors.blueDark}>
+      <Text
+        size={fonts.smallFont}
+        color={disabled ? colors.grayDark : colors.blueDark}
+        style={{ flexShrink: 1 }}
+      >
         {text}
       </Text>
     </Row>

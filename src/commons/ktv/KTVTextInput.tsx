@@ -18,7 +18,7 @@ import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
-import { TextInput } from '../ui/TextInput';
+import { TextInput, takesNumbers } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
 import { PIN_BUTTON_WIDTH, PinRequest, type PinRequestProps } from './PinRequest';
 
@@ -159,6 +159,8 @@ export function KTVTextInput({
   const { dynPinStatus, keyboardType, multiline, tokenType } = rest;
   // The code of such an account comes by SMS, once it has been asked for.
   const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
+  // The field itself minds the length of a number, whose separators don't count.
+  const bounds = { maxLength: takesNumbers(keyboardType) ? 10000 : maxLength, maxValue, minValue };
   const hasSwitch = secureTextEntry && hasEye;
   const hasPicture = hasSwitch || Boolean(icon);
   const isLeft = isRtl || forceTextAlignLeft;
@@ -189,7 +191,7 @@ export function KTVTextInput({
           editable={editable && !isLocked}
           maxLength={maxLength}
           onChange={({ nativeEvent }) => onChangeText?.(nativeEvent.text)}
-          onChangeText={(text) => onChangeText?.(check(text, { maxLength, maxValue, minValue }))}
+          onChangeText={(text) => onChangeText?.(check(text, bounds))}
           secureTextEntry={secureTextEntry && !isRevealed}
           value={input ?? ''}
           style={[

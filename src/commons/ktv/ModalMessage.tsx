@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { card, DialogCard } from '../ui/DialogCard';
-import { failureText, useTimedOut } from '../ui/failureText';
 import { Picture } from '../ui/Picture';
 import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { colors, fonts, type Theme, themed } from '../ui/theme';
+import { useTimedOut } from '../ui/useTimedOut';
 import { KTVButton } from './KTVButton';
 
 type Props = {
@@ -13,8 +13,7 @@ type Props = {
   /** "confirm" has the buttons Yes and No, "retry" has Retry and Dismiss, the others have OK. */
   type?: 'success' | 'confirm' | 'retry' | 'failure' | 'message';
   title?: string;
-  /** Any value, such as an error that was caught. */
-  message?: unknown;
+  message?: string | false | null;
   /** Shows the message just as it is, even after a request that ran out of time. */
   forceMessage?: boolean;
   /** OK or Dismiss was pressed. */
@@ -55,11 +54,11 @@ export function ModalMessage({
   const color = titleColors[type] ?? '#c20000';
   const badge = type === 'success' ? 'rgba(111, 185, 255, 0.21)' : 'rgba(236, 107, 6, 0.3)';
 
-  const ownText = String(message ?? '');
+  const ownText = message || '';
   const isFailure = type === 'failure' || type === 'retry';
   const timedOut = useTimedOut(isModalVisible && isFailure ? ownText : undefined);
   const timeoutText = isRtl ? ' پاسخی از سرور در زمان مناسب دریافت نشد' : "The server didn't respond in time";
-  const text = timedOut ? timeoutText : failureText(ownText, type === 'failure', t('main.connectionError'));
+  const text = timedOut ? timeoutText : ownText;
 
   return (
     <DialogCard

@@ -7,8 +7,8 @@ import { ListFooterComponent } from './ListFooterComponent';
 
 export type Refreshing = {
   isLoading: boolean;
-  /** Whether the bank has sent the list. Until then an empty one says nothing. */
-  isLoaded: boolean;
+  /** Why the bank has sent no list: an empty one then says nothing. */
+  failure?: string;
   /** It must not fail. */
   onRefresh: () => Promise<unknown>;
   /** Without it there is no refresh bar. */
@@ -31,7 +31,7 @@ export function RefreshableList<Item>({
   keyOf,
   renderItem,
   isLoading,
-  isLoaded,
+  failure,
   onRefresh,
   refreshText,
   emptyText,
@@ -65,7 +65,7 @@ export function RefreshableList<Item>({
             style={styles.spinner}
           />
         ) : (
-          <EmptyComponent text={isLoaded ? emptyText : t('common.serverError')} />
+          <EmptyComponent text={failure || emptyText} />
         )
       }
       ListFooterComponent={

@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../i18n';
+import { useFirstLook } from './firstLook';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -43,7 +44,7 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVButt
   },
 });
 
-/** The wide action button of both kits. */
+/** The wide action button of both kits. Where it could send or hide something, it wants to be seen first. */
 export function Button({
   buttonText,
   onPress,
@@ -63,11 +64,13 @@ export function Button({
   const { isRtl } = useTranslation();
   const styles = styleConstructor(theme);
   const inert = disable || loading;
+  const isNew = useFirstLook();
   return (
     <Pressable
       accessibilityLabel={buttonText}
       aria-busy={loading}
-      disabled={inert}
+      disabled={inert || isNew}
+      tabIndex={inert ? -1 : 0}
       hitSlop={10}
       onPress={onPress}
       style={[

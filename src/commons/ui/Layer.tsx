@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { keepFocusOut, returnFocus } from '../../platform/focus';
 import { os } from '../../platform/os';
 import { Frame } from './Frame';
+import { lookAgain } from './firstLook';
 import { Overlay } from './Overlay';
 import { ToastSurface } from './TimedToast';
 
@@ -12,7 +13,10 @@ export const DOUBLE_TAP = 300;
 
 type Props = {
   isVisible: boolean;
-  /** Asked for by the back key (Escape in a browser) and by a tap beside the content. */
+  /**
+   * Asked for by the back key (Escape in a browser) and by a tap beside the content. Without it the layer only
+   * keeps touches away for a while, as a spinner does, and leaves the keyboard open.
+   */
   onClose?: (by: 'back' | 'shade') => void;
   /** Colour over the screen, around the content. */
   shade?: string;
@@ -33,6 +37,7 @@ export function Layer({ isVisible, onClose, sudden = false, accessibilityLabel, 
     <Overlay
       label={accessibilityLabel || t('common.olvanaBank')}
       sudden={sudden}
+      keepsKeyboard={!onClose}
       onBack={() => onClose?.('back')}
     >
       <Content {...props} onShadePress={() => onClose?.('shade')} />
@@ -57,6 +62,8 @@ function Content({
   }, [rise]);
   // What has opened the layer may be gone or disabled by now.
   useEffect(() => () => returnFocus(), []);
+  // In the same stroke, lest a press come through in between.
+  useLayoutEffect(() => lookAgain, []);
   return (
     <Frame style={{ backgroundColor: shade }}>
       <KeyboardAvoidingView

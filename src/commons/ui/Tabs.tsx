@@ -47,7 +47,6 @@ export function Tabs<Key extends string>({
     onSelect(key);
   };
   const isTight = useScreenWidth() / tabs.length < 115;
-  const chosenColor = boxed ? colors.white : colors.darkText;
   const built = tabs.map((tab) => (eager || seen.includes(tab.key) ? tab : { ...tab, content: null }));
 
   return (
@@ -69,8 +68,8 @@ export function Tabs<Key extends string>({
             }
           >
             <Text
-              weight={key === selected ? 'Bold' : 'Medium'}
-              color={key === selected ? chosenColor : colors.grayDarker}
+              weight={boxed || key === selected ? 'Bold' : 'Medium'}
+              color={boxed ? colors.white : key === selected ? colors.darkText : colors.grayDarker}
               size={isTight ? fonts.smallFont : undefined}
               align="center"
               numberOfLines={2}
@@ -161,13 +160,14 @@ function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerPro
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: colors.gray, backgroundColor: colors.white },
   title: { lineHeight: 19 },
-  boxes: { marginTop: 12, marginHorizontal: 12, gap: 8 },
+  boxes: { marginTop: 12, marginHorizontal: 16, gap: 8 },
   box: {
     flex: 1,
-    height: 36,
+    height: 54,
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: colors.blackRussion,
+    // White on it must stay legible.
+    backgroundColor: `${colors.grayHeader}b3`,
   },
   tab: {
     flex: 1,

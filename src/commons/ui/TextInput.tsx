@@ -1,20 +1,44 @@
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { digitsIn } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import '../../platform/caret';
+import { toastService } from '../../platform/toastService';
 import { fontStyle, isLatinWord } from './fontStyle';
 import { alignText, type TextLook } from './Text';
 import { colors, fonts } from './theme';
 
-/** The phone's own text field. Give it an `accessibilityLabel`. */
+export const takesNumbers = (keyboardType?: string) =>
+  /^(numeric|number-pad|phone-pad)$/.test(keyboardType ?? '');
+
+/**
+ * The phone's own text field. Give it an `accessibilityLabel`. With a keyboard for numbers `maxLength` counts
+ * digits only, and a longer text is refused whole: cut short, a pasted number would be another one.
+ */
 export function TextInput({
   size = fonts.mediumFont,
   weight = 'Medium',
   color = colors.darkText,
   align,
   style,
+  maxLength,
+  onChange,
+  onChangeText,
   ...props
 }: TextInputProps & TextLook & { ref?: React.Ref<PlatformTextInput> }) {
-  const { isRtl } = useTranslation();
+  const { t, isRtl } = useTranslation();
+  const isNumber = takesNumbers(props.keyboardType);
+  const length = digitsIn(props.value).length;
+  // What is too long already can still be shortened.
+  const limit = isNumber && maxLength !== undefined ? Math.max(maxLength, length) : Number.POSITIVE_INFINITY;
+  const fits = (text: string) => digitsIn(text).length <= limit;
+
+  function change(text: string) {
+    if (fits(text)) onChangeText?.(text);
+    // One digit too many was typed, and simply doesn't come.
+    else if (digitsIn(text).length > length + 1)
+      toastService.show(t('validations.isInvalid', { field: props.accessibilityLabel }), 2000, 'failure');
+  }
+
   return (
     <PlatformTextInput
       allowFontScaling={false}
@@ -23,6 +47,9 @@ export function TextInput({
       // In a browser a tap on a field would count as one on what holds it, too.
       onStartShouldSetResponder={() => true}
       {...props}
+      maxLength={isNumber ? undefined : maxLength}
+      onChange={(event) => fits(event.nativeEvent.text) && onChange?.(event)}
+      onChangeText={change}
       style={[
         { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0 },
         // In a browser: what holds the field shows its focus, by a rule of `index.html`.

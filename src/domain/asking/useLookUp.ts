@@ -1,37 +1,44 @@
 import { useEffect, useRef } from 'react';
 import { useAsking } from '../../commons/ktv/useAsking';
-import { useTranslation } from '../../i18n';
+import { textOf } from '../../state/askBank';
 import { useAppNavigation } from '../../state/navigation';
-import { reportFault } from '../../state/workers';
 
 /**
- * What a page asks the bank before it goes on: one question at a time. A page that was left hears no answer,
- * nor does one whose `subject` has changed.
+ * What a page asks the bank before it goes on: one question at a time. `form` is all that goes on with the
+ * answer: a change drops the question, so that nothing leads on that the page no longer shows. So does leaving.
  */
-export function useLookUp(subject?: string) {
-  const { t } = useTranslation();
+export function useLookUp(form?: unknown) {
   const navigation = useAppNavigation();
   const asking = useAsking();
 
-  const shown = useRef(subject);
-  useEffect(() => {
-    shown.current = subject;
-  }, [subject]);
+  const drop = useRef<() => void>(undefined);
+  const subject = JSON.stringify(form);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a question ends with what it was about
+  useEffect(() => () => drop.current?.(), [subject]);
 
   /** Shows another failure of the page in the same dialog. */
-  const fail = (text: unknown) =>
-    asking.fail((typeof text === 'string' && text) || t('main.connectionError'));
+  const fail = (reason: unknown) => asking.fail(textOf(reason));
 
   const run = <Found>(find: () => Promise<Found>, onFound: (found: Found) => void) =>
     asking.run(async () => {
-      const isWanted = () => shown.current === subject && navigation.isFocused();
-      try {
-        const found = await find();
-        if (isWanted()) onFound(found);
-      } catch (failure) {
-        reportFault(failure);
-        if (isWanted()) fail(failure);
+      let isDropped = false;
+      const dropped = new Promise<void>((resolve) => {
+        drop.current = () => {
+          isDropped = true;
+          resolve();
+        };
+      });
+      const isWanted = () => !isDropped && navigation.isFocused();
+      async function ask() {
+        try {
+          const found = await find();
+          if (isWanted()) onFound(found);
+        } catch (failure) {
+          const text = textOf(failure);
+          if (isWanted()) asking.fail(text);
+        }
       }
+      await Promise.race([ask(), dropped]);
     });
 
   return { run, fail, isLoading: asking.isBusy, dialog: asking.dialog };

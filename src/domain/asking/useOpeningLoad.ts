@@ -1,10 +1,19 @@
-import { useState } from 'react';
-import { conditionalCall } from '../../api/channel';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
+import { useRef } from 'react';
+import { isSmsi } from '../../api/channel';
+import { usePageLoad } from '../../commons/helpers/usePageLoad';
+import { useTranslation } from '../../i18n';
 
-/** Loads as the page opens, unless an Android phone is offline. True until that has been decided. */
-export function useOpeningLoad(load: () => unknown) {
-  const [isOpening, setOpening] = useState(true);
-  useOnOpen(() => conditionalCall(() => load()).finally(() => setOpening(false)));
-  return isOpening;
+/**
+ * `usePageLoad` for a list that an offline Android phone shall not ask for as its page opens: it then says that
+ * there is no connection. `ask` gives the text of a failure.
+ */
+export function useOpeningLoad(ask: () => Promise<string | undefined>, isThere = false) {
+  const { t } = useTranslation();
+  const isOpening = useRef(true);
+  return usePageLoad(async () => {
+    const isOffline = isOpening.current && (await isSmsi());
+    isOpening.current = false;
+    const failure = isOffline ? t('main.connectionError') : await ask();
+    if (failure) throw failure;
+  }, isThere);
 }

@@ -26,7 +26,7 @@ export default function BranchesList({ navigation, route }: Props) {
   const load = async () => {
     setLoading(true);
     // A failure shows in that there is no list afterwards.
-    await dispatch(getBranches()).catch(() => {});
+    await dispatch(getBranches());
     setLoading(false);
   };
   useOnOpen(load);

@@ -1,11 +1,13 @@
 import { preLoginApi } from '../../api/preLoginApi';
-import type { Envelope } from '../../api/rows';
 import { GET_BRANCHES_SUCCESSFUL } from '../../state/actionTypes';
-import type { AppThunk } from '../../store';
+import { askBank } from '../../state/askBank';
+import type { AppDispatch } from '../../store';
 
-/** Needs no login. Rejects when no answer comes; the list stays as it is unless the bank sends another. */
-export const getBranches = (): AppThunk<Promise<Envelope>> => async (dispatch) => {
-  const { data } = await preLoginApi.getBankBranches();
-  if (Array.isArray(data.branches)) dispatch({ type: GET_BRANCHES_SUCCESSFUL, payload: data.branches });
-  return data;
+/** Needs no login. It never fails; the list stays as it is unless the bank sends another. */
+export const getBranches = () => async (dispatch: AppDispatch) => {
+  const heard = await askBank(preLoginApi.getBankBranches);
+  // The list counts whatever the bank says beside it.
+  const branches = (heard.said ?? heard.refusal)?.branches;
+  if (Array.isArray(branches)) dispatch({ type: GET_BRANCHES_SUCCESSFUL, payload: branches });
+  return heard;
 };

@@ -1,8 +1,6 @@
 import { ScrollView } from 'react-native';
 import { getBiometryTypeName } from '../../bank/labels';
 import { KTVButton } from '../../commons/ktv/KTVButton';
-import { KTVHeader } from '../../commons/ktv/KTVHeader';
-import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../commons/ktv/Screen';
 import { Picture } from '../../commons/ui/Picture';
 import { Text } from '../../commons/ui/Text';
@@ -10,6 +8,7 @@ import { colors, themeColors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import type { BiometryType } from '../../platform/biometrics';
 import { isFaceSensor } from './biometricChoice';
+import { GateHeader } from './GateHeader';
 
 type Props = { biometryType: BiometryType; onActivate: () => void; onDecline: () => void };
 
@@ -20,7 +19,7 @@ export function BiometricOffer({ biometryType, onActivate, onDecline }: Props) {
   const title = t(`changePasswordScreen.${isFace ? 'loginWithFace' : 'loginWithFingerPrint'}`);
   return (
     <Screen>
-      <KTVHeader centerView={<KTVTextTilte text={title} />} />
+      <GateHeader title={title} />
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 40, gap: 16 }}>
         <Picture
           name={isFace ? 'faceid' : 'fingerprint'}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BackHeader } from '../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { Screen } from '../../commons/ktv/Screen';
@@ -9,6 +8,7 @@ import { Picture } from '../../commons/ui/Picture';
 import { Text } from '../../commons/ui/Text';
 import { colors, themeColors } from '../../commons/ui/theme';
 import { useAppNavigation } from '../../state/navigation';
+import { GateHeader } from './GateHeader';
 
 type Props = { title: string; description?: string; button: ButtonProps; children: ReactNode };
 
@@ -17,7 +17,7 @@ export function PasswordPage({ title, description, button, children }: Props) {
   const navigation = useAppNavigation();
   return (
     <Screen>
-      <BackHeader title={title} onBack={navigation.goBack} />
+      <GateHeader title={title} onBack={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 12 }}>
         <Picture
           name="changePassword"

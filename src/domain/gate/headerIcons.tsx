@@ -27,12 +27,13 @@ export function LanguageIcon({ onSwitch }: { onSwitch: () => void }) {
   );
 }
 
-export function HelpIcon({ onPress }: { onPress: () => void }) {
+export function HelpIcon({ onPress, color }: { onPress: () => void; color?: string }) {
   const { t, isRtl } = useTranslation();
   return (
     <KTVIcon
       name={isRtl ? 'help_fa' : 'help_en'}
       {...headerIcon}
+      {...(color && { color })}
       onPress={onPress}
       accessibilityLabel={t('HelpScreen.help')}
     />

@@ -1,11 +1,13 @@
 import { preLoginApi } from '../../api/preLoginApi';
+import type { Envelope } from '../../api/rows';
+import { stringsI18n } from '../../i18n';
 import {
   OPEN_ACCOUNT_HARIM_LOADING,
   OPEN_ACCOUNT_HARIM_READY,
   OPEN_ACCOUNT_HARIM_WAIT_REPEAT,
 } from '../../state/actionTypes';
+import { answerOrThrow, wordsOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
-import { askOpening } from './askOpening';
 
 type PinOrder = {
   cardInfo: { pan: string; expirationDate: string; cvv2: string };
@@ -14,6 +16,10 @@ type PinOrder = {
   mobileNumber?: string;
   AppId: number;
 };
+
+/** A refusal without words is a failed operation here. */
+export const orFailed = (words: typeof wordsOf) => (said?: Envelope) =>
+  said && (words(said) || stringsI18n.t('main.OPFailed'));
 
 export const makeHarimReady = () => ({ type: OPEN_ACCOUNT_HARIM_READY });
 
@@ -24,7 +30,7 @@ export const openAccountHarim =
     dispatch({ type: OPEN_ACCOUNT_HARIM_LOADING });
     const isAwaited = () => getState().openAccount.harimStatus === 'loading';
     try {
-      await askOpening(() => preLoginApi.openAccountHarim(order));
+      await answerOrThrow(() => preLoginApi.openAccountHarim(order), orFailed(wordsOf));
       if (isAwaited()) dispatch({ type: OPEN_ACCOUNT_HARIM_WAIT_REPEAT });
     } catch (text) {
       if (isAwaited()) dispatch(makeHarimReady());

@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackHeader } from '../../commons/ktv/BackHeader';
 import { CancelButton } from '../../commons/ktv/CancelButton';
 import { KTVButton } from '../../commons/ktv/KTVButton';
 import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
-import { KTVHeader } from '../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../commons/ktv/Screen';
 import { FixedRow } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
@@ -17,7 +15,6 @@ import { type Sending, useSending } from './useSending';
 
 type Props<Said> = Sending<Said> & {
   title: string;
-  /** Pages that cover the others are closed; the rest go back. */
   leaveIcon?: 'back' | 'close';
   /** Stands over the rows. */
   question?: string;
@@ -43,7 +40,7 @@ type Props<Said> = Sending<Said> & {
 /** The last page before an operation goes out. */
 export function Confirmation<Said>({
   title,
-  leaveIcon = 'back',
+  leaveIcon,
   question,
   rows = [],
   warning,
@@ -58,24 +55,14 @@ export function Confirmation<Said>({
 }: Props<Said>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { confirm, isSending, isHeld, isShut, isUnknown, dialog } = useSending(sending);
+  const { confirm, isSending, isHeld, isShut, unknownText, dialog } = useSending(sending);
   const [agree, setAgree] = useState(false);
   const canSend = isReady && (!agreement || agree);
   const send = () => canSend && validate() && confirm();
 
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        leftView={
-          <KTVIcon
-            name={leaveIcon}
-            color={isHeld ? colors.grayDark : undefined}
-            onPress={isHeld ? undefined : () => navigation.goBack()}
-          />
-        }
-        centerView={<KTVTextTilte text={title} numberOfLines={2} />}
-      />
+      <BackHeader title={title} icon={leaveIcon} isHeld={isHeld} onBack={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {question && (
           <Text align="center" weight="Bold" color={colors.blueDark}>
@@ -102,9 +89,9 @@ export function Confirmation<Said>({
         </View>
       </ScrollView>
       <View style={styles.foot}>
-        {isUnknown && (
+        {unknownText && (
           <Text align="center" size={fonts.smallFont} color={colors.darkOrange}>
-            {t('common.outcomeUnknown')}
+            {unknownText}
           </Text>
         )}
         <FixedRow style={styles.buttons}>

@@ -1,5 +1,6 @@
 import type { Operation } from '../../api/answers/transfers';
 import { bankApi } from '../../api/bankApi';
+import type { ReceiptKind } from '../../api/rows/transfers';
 import { SET_RECEIPTE } from '../../state/actionTypes';
 import type { AppDispatch, AppThunk } from '../../store';
 import { hasReceipt, type Order, type Outcome, perform, type Verdict } from './perform';
@@ -27,6 +28,6 @@ export const operate =
 
 /** Reads the receipt from the service that keeps those of this kind of operation: `receiptOf('blockCard')`. */
 export const receiptOf =
-  (kind: string) =>
+  (kind: ReceiptKind) =>
   ({ hasWorkflow, batchId, transactionId, workflowId }: Operation) =>
     bankApi.getReceiptDetails(hasWorkflow, batchId, transactionId, workflowId, kind);

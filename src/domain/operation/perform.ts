@@ -1,11 +1,14 @@
 import type { Operation, Receipt, ReceiptRow } from '../../api/answers/transfers';
+import { HttpFailure } from '../../api/http';
 // biome-ignore lint/style/noRestrictedImports: this is the road
 import { isPrepared, type Prepared, release } from '../../api/prepared';
 import type { Answer, Envelope } from '../../api/rows';
 import { timeoutFlag } from '../../api/timeoutFlag';
 import { untold } from '../../api/untold';
-import { resourcesI18n } from '../../i18n';
+import { resourcesI18n, type TextKey } from '../../i18n';
+import { logFault } from '../../platform/faultLog';
 import { shortWordsOf } from '../../state/askBank';
+import { reportFault } from '../../state/workers';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
 /** The record that the receipt page draws. */
@@ -29,6 +32,8 @@ export type Order<Said extends Verdict = Answer<Operation>> = {
   /** The kind of operation, by which the receipt page knows it. */
   type: string;
   send: () => Sendable<Said>;
+  /** Told when no answer comes. It names the place that shows whether the bank has done it, if there is one. */
+  unknownText: TextKey;
   /** For a service that also refuses with answers that call themselves successful. */
   isRefusal?: (answer: Said) => boolean;
   /** Left out, the receipt is made on the phone. */
@@ -64,12 +69,26 @@ export const hasReceipt = <Said>(outcome: Outcome<Said>): outcome is Receipted<S
 export const leavesTrace = ({ transactionTypeString, transactionId }: Verdict) =>
   Boolean(transactionTypeString || transactionId);
 
+const noVerdict: Verdict = { isSuccessful: false };
+
+/** Nothing has been sent, so it may be tried again. */
+export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Verdict> => ({
+  end: 'refused',
+  answer: noVerdict,
+  text,
+});
+
+/** Tells what the phone has given up from the bank's own refusal. */
+export const isUnsent = (outcome: Outcome) => 'answer' in outcome && outcome.answer === noVerdict;
+
 /** What the bank has said, or nothing where no readable answer came. */
-export async function hear<Said>(ask: () => Promise<{ data: Said }>) {
+export async function hear<Said>(ask: () => Promise<{ data: Said }>, onFailure?: (failure: unknown) => void) {
   try {
     const { data } = await ask();
     return typeof data === 'object' && data ? data : undefined;
-  } catch {
+  } catch (failure) {
+    reportFault(failure);
+    onFailure?.(failure);
     // The next dialog would speak of a time-out in place of the outcome.
     timeoutFlag.showtimeoutd = false;
     return undefined;
@@ -77,7 +96,7 @@ export async function hear<Said>(ask: () => Promise<{ data: Said }>) {
 }
 
 const whyRefused = <Said extends Verdict>({ refusalText }: Order<Said>, answer: Said) =>
-  refusalText?.(answer) || shortWordsOf(answer) || resourcesI18n.t('main.OPFailed');
+  refusalText?.(answer) || shortWordsOf(answer);
 
 /** When, and under which number: what a customer needs to ask the bank about an operation. */
 function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
@@ -85,7 +104,7 @@ function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
   return [
     { label: t('OpenAccount.dateAndTime'), value: executionDate ?? '' },
     { label: t('OpenAccount.requestNumber'), value: String(transactionId ?? '') },
-  ].filter(({ value }) => value);
+  ];
 }
 
 /** The bank's receipt, else one made on the phone. A refusal whose receipt can't be read has none. */
@@ -101,21 +120,29 @@ async function findReceipt<Said extends Verdict>(
     if (!answer.isSuccessful) return undefined;
   }
   return {
-    keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])],
+    keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])].filter(({ value }) =>
+      String(value ?? ''),
+    ),
     description:
       describe?.(answer) ??
       (answer.isSuccessful
         ? answer.message || resourcesI18n.t('common.opSuccessful')
-        : whyRefused(order, answer)),
+        : whyRefused(order, answer) || resourcesI18n.t('main.OPFailed')),
     workflowDescription: '',
   };
 }
+
+/** How many orders have left the phone. Whatever fails while this stands still has sent nothing. */
+export const departures = { count: 0 };
 
 async function sendOnce<Said extends Verdict>(order: Order<Said>) {
   const made = await order.send();
   if (!isPrepared(made)) return made;
   untold.set(order, 'unanswered');
-  return release(made, () => untold.delete(order));
+  return release(made, {
+    onDeparture: () => departures.count++,
+    onTurnedAway: () => untold.delete(order),
+  });
 }
 
 /** Sends an order once, and tells how it has ended. It never fails, and knows no store. */
@@ -123,31 +150,55 @@ export const perform = <Said extends Verdict>(order: Order<Said>) =>
   findOutcome(order).finally(() => untold.delete(order));
 
 async function findOutcome<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
-  const { type, isRefusal, refusalHasReceipt = (said) => Boolean(said.transactionTypeString) } = order;
-  const said = await hear(() => sendOnce(order));
+  const { count } = departures;
+  let hasLeft = true;
+  const said = await hear(
+    () => sendOnce(order),
+    (failure) => {
+      hasLeft = count !== departures.count || failure instanceof HttpFailure;
+    },
+  );
+  if (!hasLeft) return unsent() as Unreceipted<Said>;
   if (typeof said?.isSuccessful !== 'boolean')
-    return { end: 'unknown', text: resourcesI18n.t('common.outcomeUnknown') };
+    return { end: 'unknown', text: resourcesI18n.t(order.unknownText) };
 
-  const answer = isRefusal?.(said) ? { ...said, isSuccessful: false } : said;
+  const answer = order.isRefusal?.(said) ? { ...said, isSuccessful: false } : said;
   if (answer.isSuccessful && untold.has(order)) untold.set(order, 'accepted');
   else untold.delete(order);
+  try {
+    return await outcomeOf(order, answer);
+  } catch (fault) {
+    // What the bank has decided stands, whatever the order fails to make of it.
+    logFault(fault);
+    const { type, send, unknownText } = order;
+    return outcomeOf({ type, send, unknownText }, answer);
+  }
+}
 
-  const receipt =
-    answer.isSuccessful || refusalHasReceipt(answer) ? await findReceipt(order, answer) : undefined;
-  if (!receipt) return { end: 'refused', answer, text: whyRefused(order, answer) };
+async function outcomeOf<Said extends Verdict>(order: Order<Said>, answer: Said): Promise<Outcome<Said>> {
+  const { type, refusalHasReceipt = (said) => Boolean(said.transactionTypeString) } = order;
+  const { isSuccessful, hasWorkflow = false, transactionType } = answer;
+  const receipt = isSuccessful || refusalHasReceipt(answer) ? await findReceipt(order, answer) : undefined;
+  if (!receipt) {
+    // The dialog has "Operation Failed" as its title.
+    const text = whyRefused(order, answer) || resourcesI18n.t('common.noInternet');
+    return { end: 'refused', answer, text };
+  }
 
-  const hasWorkflow = Boolean(answer.hasWorkflow);
-  const waitingText = () => answer.workflowDescription || workFlowDescriptionGen(answer.transactionType ?? 0);
+  const description = receipt.description ?? '';
+  // Nothing waits for a signature after a refusal, so there only the bank's own words will do.
+  const waitingText = () =>
+    answer.workflowDescription || (isSuccessful ? workFlowDescriptionGen(transactionType ?? 0) : description);
   return {
-    end: hasWorkflow ? 'waiting' : answer.isSuccessful ? 'done' : 'failed',
+    end: !isSuccessful ? 'failed' : hasWorkflow ? 'waiting' : 'done',
     answer,
     batchDetails: receipt.batchDetails,
     receiptDetails: {
       type,
       hasWorkflow,
-      isError: !answer.isSuccessful,
+      isError: !isSuccessful,
       receipt: receipt.keyValues,
-      description: receipt.description ?? '',
+      description,
       workflowDescription: receipt.workflowDescription || (hasWorkflow ? waitingText() : ''),
     },
   };

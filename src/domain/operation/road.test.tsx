@@ -9,9 +9,11 @@ import { untold } from '../../api/untold';
 import { pages } from '../../app/navigation/pages';
 import { goBack, openPage, pageInFront, press } from '../../app/testing';
 import { resourcesI18n } from '../../i18n';
+import { logFault } from '../../platform/faultLog';
 import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '../../screen/testing';
 import { profileActions } from '../../state/slices/profile';
 import { useLogoutEvent } from '../../state/useLogoutEvent';
+import { TokenManager } from '../../storage';
 import { Confirmation } from './Confirmation';
 import { operate, receiptOf } from './operate';
 
@@ -26,6 +28,8 @@ jest.mock('../../platform/backKey', () => ({
 const { t } = resourcesI18n;
 const PAY = 'TransferMoney/Internal/DoTransfer';
 const RECEIPT = 'AccountTransferMoney/GetReceiptDetails';
+/** A program error waits in it. */
+const nothing = null as unknown as string;
 const rows = [{ label: 'Own row', value: '50000' }];
 const onDone = jest.fn();
 
@@ -33,6 +37,7 @@ const pay = (accountNumber = '1209985041') =>
   operate(
     {
       type: 'transfer',
+      unknownText: 'common.outcomeUnknown',
       send: () => bankApi.doInternalTransfer({ accountNumber, accountPin: PIN }, '1234567890', '50000'),
       readReceipt: receiptOf('internal'),
       ownRows: () => rows,
@@ -42,10 +47,16 @@ const pay = (accountNumber = '1209985041') =>
 
 function Payment() {
   useLogoutEvent();
-  return <Confirmation title="Payment" rows={rows} send={() => store.dispatch(pay())} />;
+  return <Confirmation title="Payment" rows={rows} send={() => store.dispatch(pay())} onUnknown={null} />;
 }
 // One place in each of the two stacks.
 Object.assign(pages, { blockCard: Payment, removeAccountFromCard: Payment });
+
+/** A fault that isn't expected fails its test. */
+function expectFault() {
+  expect(logFault).toHaveBeenCalledTimes(1);
+  jest.mocked(logFault).mockClear();
+}
 
 let before: number;
 const payments = () => transactions(bank).length - before;
@@ -120,6 +131,44 @@ describe('an order', () => {
     },
   );
 
+  test('that fails before it has gone out may be tried again, and a program error is reported', async () => {
+    const failed = { end: 'refused', text: t('main.OPFailed') };
+    jest.spyOn(TokenManager, 'getToken').mockRejectedValueOnce(new Error('The keychain is locked'));
+    expect(await store.dispatch(pay())).toMatchObject(failed);
+    const send = () => bankApi.blockCard(nothing.trim());
+    const order = operate({ type: 'transfer', unknownText: 'common.outcomeUnknown', send });
+    expect(await store.dispatch(order)).toMatchObject(failed);
+    expect(asked()).not.toContain(PAY);
+    expectFault();
+  });
+
+  test('stays done when the phone fails to make its receipt', async () => {
+    const order = {
+      type: 'transfer',
+      unknownText: 'common.outcomeUnknown' as const,
+      send: () =>
+        bankApi.doInternalTransfer({ accountNumber: '1209985041', accountPin: PIN }, '1234567890', '50000'),
+      ownRows: () => rows.filter(() => nothing.trim()),
+    };
+    expect(await store.dispatch(operate(order))).toMatchObject({ end: 'done' });
+    expectFault();
+  });
+
+  test("that is refused though it speaks of signatures has failed, in the bank's words alone", async () => {
+    const answer = {
+      hasWorkflow: true,
+      message: 'No such day',
+      transactionTypeString: 'AccountTransferMoney',
+    };
+    bank.upsets.push(
+      { kind: 'refusal', path: PAY, answer },
+      { kind: 'refusal', path: RECEIPT, answer: { keyValues: rows, description: 'No such day' } },
+    );
+    expect(await store.dispatch(pay())).toMatchObject({ end: 'failed' });
+    expect(stored()).toMatchObject({ isError: true, hasWorkflow: true, workflowDescription: 'No such day' });
+    expect(onDone).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['logout', logout],
     [
@@ -167,6 +216,17 @@ describe('a confirmation', () => {
     await press(t('main.ok'));
     await press(t('main.confirm'));
     expect([pageInFront(), payments()]).toEqual(['receiptScreen', 1]);
+  });
+
+  test('keeps the whole app still meanwhile, and whatever closes its page, the outcome is told', async () => {
+    await openPage('blockCard');
+    const answer = hold(PAY);
+    await press(t('main.confirm'));
+    expect(screen.getByRole('status', { name: t('main.pleaseWait') })).toBeOnTheScreen();
+    await goBack();
+    await answer.release();
+    expect(screen.queryByLabelText(t('main.pleaseWait'))).toBeNull();
+    expect(screen.getByText(t('common.acceptedUnseen'))).toBeOnTheScreen();
   });
 
   test('stays shut after a lost answer, says why, and lets the customer leave', async () => {

@@ -1,38 +1,52 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { ModalMessage } from '../../commons/ktv/ModalMessage';
+import { outcomeFollows, useSendingPage } from '../../commons/ui/firstLook';
+import { Layer } from '../../commons/ui/Layer';
 import { useTranslation } from '../../i18n';
+import { useAppDispatch } from '../../state/hooks';
 import { useAppNavigation, useBackKey } from '../../state/navigation';
-import { hasReceipt, type Outcome, type Receipted, type Unreceipted } from './perform';
+import { commonActions } from '../../state/slices/common';
+import { reportFault } from '../../state/workers';
+import { withFreshBalances } from '../records/freshBalances';
+import { noticeOf } from './noticeOf';
+import { departures, hasReceipt, type Outcome, type Receipted, type Unreceipted, unsent } from './perform';
 import { showReceipt } from './showReceipt';
 
 export type Sending<Said> = {
   send: () => Promise<Outcome<Said>>;
   /** Unless given, the receipt page opens. */
   onReceipt?: (outcome: Receipted<Said>) => void;
-  /** It may have been carried out: the form beneath empties itself, so that going back leads to no second one. */
-  onUnknown?: () => void;
-  /** The customer has closed the dialog of an end without a receipt. */
-  onDismiss?: (outcome: Unreceipted<Said>) => void;
+  /**
+   * It may have been carried out, and the customer has read so: what was filled in for it, here or on the pages
+   * beneath, is to be emptied or closed, lest it be sent once more. Null where there is nothing of the kind.
+   */
+  onUnknown: (() => void) | null | undefined;
+  /** It was refused, and the customer has read why. The lock is open again. */
+  onRefused?: () => void;
   /** `send` still waits for something on the phone, and sends nothing once the customer has left. */
   mayLeave?: boolean;
 };
 
 /**
- * The lock of an operation. It shuts at the press and holds the page until the outcome is there; only a plain
- * refusal opens it again. A page that is all about one operation takes `Confirmation`.
+ * The lock of an operation. It shuts at the press and holds the whole app until the outcome is there; only a
+ * plain refusal opens it again. A page that is all about one operation takes `Confirmation`; any other has to
+ * draw `dialog`.
  */
-export function useSending<Said>({ send, onReceipt, onUnknown, onDismiss, mayLeave }: Sending<Said>) {
+export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLeave }: Sending<Said>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [stage, setStage] = useState<'open' | 'sending' | Outcome['end']>('open');
   const [failure, setFailure] = useState<Unreceipted<Said>>();
+  const [isTelling, setTelling] = useState(false);
   // Two presses can come before the page is drawn again.
   const isTaken = useRef(false);
   const isUnderWay = useRef(false);
   const isOnShow = useRef(false);
 
   const isHeld = stage === 'sending' && !mayLeave;
+  useSendingPage();
   useBackKey({ isHeld });
   useEffect(() => {
     isOnShow.current = true;
@@ -47,26 +61,46 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onDismiss, mayLea
     setStage('open');
   };
 
+  /** Orders don't fail, but what their page does before and after may. */
+  async function findOutcome(): Promise<Outcome<Said>> {
+    const { count } = departures;
+    try {
+      return await send();
+    } catch (fault) {
+      reportFault(fault);
+      return count === departures.count
+        ? (unsent() as Unreceipted<Said>)
+        : { end: 'unknown', text: t('common.outcomeUnknown') };
+    }
+  }
+
   async function confirm() {
     if (isTaken.current) return;
     isTaken.current = true;
     isUnderWay.current = true;
     setStage('sending');
     Keyboard.dismiss();
-    const outcome = await send();
+    const outcome = await dispatch(withFreshBalances(findOutcome));
     isUnderWay.current = false;
-    if (!isOnShow.current) return;
+    outcomeFollows();
+    if (!isOnShow.current) {
+      const notice = noticeOf(outcome as Outcome);
+      if (notice) dispatch(commonActions.showNotice(notice));
+      return;
+    }
     if (outcome.end === 'refused') reopen();
     else setStage(outcome.end);
-    if (outcome.end === 'unknown') onUnknown?.();
-    if (!hasReceipt(outcome)) setFailure(outcome);
-    else if (onReceipt) onReceipt(outcome);
+    if (!hasReceipt(outcome)) {
+      setFailure(outcome);
+      setTelling(true);
+    } else if (onReceipt) onReceipt(outcome);
     else showReceipt(navigation);
   }
 
   const dismiss = () => {
-    setFailure(undefined);
-    if (failure) onDismiss?.(failure);
+    setTelling(false);
+    if (failure?.end === 'unknown') onUnknown?.();
+    else onRefused?.();
   };
 
   return {
@@ -74,14 +108,19 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onDismiss, mayLea
     isSending: stage === 'sending',
     isHeld,
     isShut: stage !== 'open',
-    isUnknown: stage === 'unknown',
+    /** Says why the lock stays shut, once the dialog is gone. */
+    unknownText: stage === 'unknown' && !isTelling ? failure?.text : undefined,
     /** For a form that stays on show, once it has been emptied for the next operation. Not while one is under way. */
     reopen,
-    /** Tells a refusal or an unknown outcome; the page draws it. */
-    dialog: (
+    /** Keeps the app still meanwhile, and then tells a refusal or an unknown outcome; the page draws it. */
+    dialog: isHeld ? (
+      <Layer isVisible sudden shade="transparent" accessibilityLabel={t('main.pleaseWait')}>
+        <View accessible role="status" aria-label={t('main.pleaseWait')} style={{ width: 1, height: 1 }} />
+      </Layer>
+    ) : (
       <ModalMessage
-        isModalVisible={Boolean(failure)}
-        title={t(stage === 'unknown' ? 'common.outcomeUnknownTitle' : 'main.OPFailed')}
+        isModalVisible={isTelling}
+        title={t(failure?.end === 'unknown' ? 'common.outcomeUnknownTitle' : 'main.OPFailed')}
         message={failure?.text}
         forceMessage
         onDismiss={dismiss}

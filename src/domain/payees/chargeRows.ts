@@ -10,14 +10,14 @@ export type Charge = {
   selectedCard: { number: string };
   /** Kept vouchers have none. */
   mobileNumber?: string;
-  /** Of the top-up, or of one voucher. */
-  amount: string;
+  /** Of the top-up, or of one voucher: as it was typed, or as the bank has kept it. */
+  amount: string | number;
   numberOfVoucher?: number;
 };
 
 /** What the card pays. */
 export const totalOf = ({ amount, numberOfVoucher }: Charge) =>
-  String(BigInt(amount) * BigInt(numberOfVoucher || 1));
+  amount ? String(BigInt(amount) * BigInt(numberOfVoucher || 1)) : '';
 
 export function chargeRows(charge: Charge): ReceiptRow[] {
   const { type, selectedCard, selectedOperator, mobileNumber, numberOfVoucher = 1 } = charge;

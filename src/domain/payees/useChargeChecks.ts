@@ -3,6 +3,7 @@ import { getAmountError } from '../../bank/amounts';
 import { validateMobileNumber } from '../../bank/validators';
 import { useTranslation } from '../../i18n';
 import { askPermissions } from '../../platform/permissions';
+import { reportFault } from '../../state/workers';
 import { getTopUpValidAmounts } from '../pickers/inquiries';
 
 /** In force until the bank has told its own. */
@@ -27,10 +28,11 @@ export function useChargeChecks({ mobileNumber, topUpAmount, atCounter = false }
     getTopUpValidAmounts(atCounter)
       .then(({ minimumVoucherAmount: min, maximumVoucherAmount: max, voucherCoefficient: step }) => {
         setBounds({ min, max, step });
-        return askPermissions(['contacts']);
+        // The counter's form has asked as it opened.
+        return atCounter || askPermissions(['contacts']);
       })
       // The defaults stay, and the phone book asks for its permission when it is used.
-      .catch(() => {});
+      .catch(reportFault);
   }, [isTopUp, atCounter]);
 
   const mobileFault = validateMobileNumber(mobileNumber) ? '' : t('Voucher.mobileNumberInputError');

@@ -28,12 +28,8 @@ const search = (people: MobilePerson[], term: string) =>
 export default function PeopleInfoList({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { list, isLoaded, isLoading, showError, serverError } = useAppSelector(
-    ({ peopleInfo }) => peopleInfo,
-  );
-
-  const load = () => dispatch(getPeopleInfoList());
-  const isOpening = useOpeningLoad(load);
+  const { list, showError, serverError } = useAppSelector(({ peopleInfo }) => peopleInfo);
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getPeopleInfoList()));
 
   const choose = (person: MobilePerson) => {
     route.params?.onSelect?.(person);
@@ -47,8 +43,8 @@ export default function PeopleInfoList({ navigation, route }: Props) {
       items={list}
       search={search}
       delay={0}
-      isLoading={isOpening || isLoading}
-      failure={isLoaded ? undefined : serverError || t('main.connectionError')}
+      isLoading={isLoading}
+      failure={failure}
       emptyText={(term) => t(term ? 'PeopleInfo.emptyFilterWarning' : 'PeopleInfo.emptyWarning')}
       renderItem={(person) => (
         <ListItem
@@ -66,10 +62,7 @@ export default function PeopleInfoList({ navigation, route }: Props) {
         />
       }
     >
-      <FailureDialog
-        text={showError && (serverError || t('main.connectionError'))}
-        onDismiss={() => dispatch(hideErrorModal())}
-      />
+      <FailureDialog text={showError && serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </SearchPage>
   );
 }

@@ -9,9 +9,6 @@ import { sliceReducer } from '../../state/sliceReducer';
 
 const initialState = {
   list: [] as MobilePerson[],
-  /** Whether the list is one that the bank has sent. */
-  isLoaded: false,
-  isLoading: false,
   showError: false,
   serverError: '',
 };
@@ -20,17 +17,11 @@ const initialState = {
 export const peopleInfo = sliceReducer(
   initialState,
   {
-    [GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING]: () => ({ isLoading: true, showError: false, serverError: '' }),
+    [GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING]: () => ({ showError: false }),
     [GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL]: (_, { people }: { people: MobilePerson[] }) => ({
       list: people,
-      isLoaded: true,
-      isLoading: false,
     }),
-    [GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE]: (_, { serverError }: { serverError: string }) => ({
-      serverError,
-      showError: true,
-      isLoading: false,
-    }),
+    [GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE]: (_, serverError: string) => ({ serverError, showError: true }),
     [PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR]: () => ({ showError: false }),
   },
   { lasts: 'profile' },

@@ -87,7 +87,7 @@ export function PickerCardBox<Entity extends Item, Type extends Kind>({
         </Pressable>
         {showRemove && (
           <Pressable
-            accessibilityLabel={`${t('common.remove')} ${title}`}
+            accessibilityLabel={[t('common.remove'), title].filter(Boolean).join(' ')}
             onPress={() => onRemove?.(entity, type)}
             style={styles.remove}
           >

@@ -22,6 +22,8 @@ const answer = (body: object, status = 200) =>
 const asked = () => String(fetchMock.mock.lastCall?.[0]).replace(/^.*\/api\//, '');
 const sent = () => JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body));
 
+const connection = 'Please make sure you have internet connection and try again';
+
 const source = { pan: '9900111234567896' };
 
 beforeAll(() => resourcesI18n.changeLanguage('en'));
@@ -50,17 +52,11 @@ describe('the owner of an account or IBAN', () => {
   });
 
   test.each([
-    ['nobody', { message: null }, '0123456789', 'accountCheckSummery request failure'],
-    [
-      'a refusal',
-      { isSuccessful: false, owner: 'A', message: 'No' },
-      '1'.repeat(24),
-      'getDestinationSummary request failure',
-    ],
-  ])('%s is a failure', async (_, body, number, msg) => {
+    ['nobody', { message: null }, '0123456789', connection],
+    ['a refusal', { isSuccessful: false, owner: 'A', message: 'No' }, '1'.repeat(24), 'No'],
+  ])('%s is a failure', async (_, body, number, text) => {
     answer(body);
-    const failure = { msg, res: { data: body }, serverError: body.message };
-    await expect(accountCheckSummery(number)).rejects.toMatchObject(failure);
+    await expect(accountCheckSummery(number)).rejects.toBe(text);
   });
 });
 
@@ -121,17 +117,16 @@ describe('the customer reads', () => {
   const refused = (message: string) => () => answer({ isSuccessful: false, message });
   const offline = () => fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
   const broken = () => answer({}, 500);
-  const connection = 'Please make sure you have internet connection and try again ';
 
   test.each<[string, () => Promise<unknown>, () => void, string]>([
     ['a loan refused', () => getLoanAocInfo('1', true), refused('No loan'), 'No loan'],
     ['a loan refused without a word', () => getLoanAocInfo('1', true), refused(''), connection],
     ['a loan, offline', () => getLoanAocInfo('1', true), offline, connection],
-    ['a saved bill refused without a word', () => checkBillRedundant('1'), refused(''), ''],
+    ['a saved bill refused without a word', () => checkBillRedundant('1'), refused(''), connection],
     ['a saved bill, offline', () => checkBillRedundant('1'), offline, connection],
     ['a tag refused', () => getETCInfo('1'), refused('No tag'), 'No tag'],
     ['a tag, offline', () => getETCInfo('1'), offline, connection],
-    ['a tag at a broken bank', () => getETCInfo('1'), broken, 'Request failed with status code 500'],
+    ['a tag at a broken bank', () => getETCInfo('1'), broken, connection],
     ['a card refused', () => cardCheckSummery(source, '1'), refused('No card'), 'No card'],
     [
       'a card refused at the counter',
@@ -143,7 +138,7 @@ describe('the customer reads', () => {
       'a card at the counter, offline',
       () => getVCCardDestinationSummary({ pan: '' }, '1'),
       offline,
-      'Network Error',
+      connection,
     ],
   ])('for %s', async (_, ask, bank, text) => {
     bank();

@@ -1,19 +1,15 @@
+import type { CardOwner } from '../../api/answers/destinations';
+import type { LoanStatus } from '../../api/answers/loans';
 import { bankApi } from '../../api/bankApi';
 import type { HttpResponse } from '../../api/http';
 import type { CardInfo } from '../../api/requests';
-import type { Envelope } from '../../api/rows';
+import type { Answer, Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { stringsI18n } from '../../i18n';
-import { wordsOf } from '../../state/askBank';
+import { answerOrThrow, messageOf, textOf, wordsOf } from '../../state/askBank';
 
 // What the forms ask the bank while they are filled in. `fromCounter` asks without a login.
 
 const clientOf = (fromCounter: boolean) => (fromCounter ? virtualCounterApi : bankApi);
-
-const connectionError = () => stringsI18n.t('main.connectionError');
-const failOffline = () => {
-  throw connectionError();
-};
 
 /** Who a transfer goes to. */
 export type DestinationOwner = {
@@ -27,24 +23,25 @@ export type DestinationOwner = {
 };
 
 /** An answer that names nobody is a failure too. */
-function named(res: HttpResponse<Envelope>, owner: DestinationOwner, msg: string) {
+function named(owner: DestinationOwner, said: Envelope) {
   const { accountOwners, accountLastNames, accountFirstNames } = owner;
-  if (res.data.isSuccessful && (accountOwners || accountLastNames || accountFirstNames)) return owner;
-  throw { msg, res, serverError: res.data.message };
+  if (accountOwners || accountLastNames || accountFirstNames) return owner;
+  throw textOf(said.message);
 }
 
 async function accountOwner(number: string) {
-  const response = await bankApi.getDestinationSummary(number);
-  const { accountOwners, accountNumber, accountFirstNames, accountLastNames } = response.data;
-  const owner = { accountOwners, accountNumber, accountFirstNames, accountLastNames };
-  return named(response, owner, 'accountCheckSummery request failure');
+  const said = await answerOrThrow(() => bankApi.getDestinationSummary(number), messageOf);
+  const { accountOwners, accountNumber, accountFirstNames, accountLastNames } = said;
+  return named({ accountOwners, accountNumber, accountFirstNames, accountLastNames }, said);
 }
 
 async function ibanOwner(iban: string, isSatna: boolean) {
-  const response = await bankApi.getIbanDestinationSummary(iban.replace('IR', ''), undefined, isSatna);
-  const { owner: accountOwners, firstName: accountFirstNames, lastName: accountLastNames } = response.data;
-  const owner = { accountOwners, accountNumber: iban, accountFirstNames, accountLastNames };
-  return named(response, owner, 'getDestinationSummary request failure');
+  const said = await answerOrThrow(
+    () => bankApi.getIbanDestinationSummary(iban.replace('IR', ''), undefined, isSatna),
+    messageOf,
+  );
+  const { owner: accountOwners, firstName: accountFirstNames, lastName: accountLastNames } = said;
+  return named({ accountOwners, accountNumber: iban, accountFirstNames, accountLastNames }, said);
 }
 
 /** The owner of an account or an IBAN; `kind` is the transfer's, such as "satna". */
@@ -58,11 +55,13 @@ export async function cardCheckSummery(
   fromCounter = false,
   withNationalCode = true,
 ): Promise<DestinationOwner> {
-  const { data } = await (fromCounter
-    ? virtualCounterApi.getCardDestinationSummary(sourceCard, number, withNationalCode)
-    : bankApi.getCardDestinationSummary(sourceCard, number));
-  if (!data.isSuccessful) throw data.message;
-  const { fullName, firstName, lastName, transferInfo, inquiryTransactionId } = data;
+  const { fullName, firstName, lastName, transferInfo, inquiryTransactionId } = await answerOrThrow(
+    () =>
+      fromCounter
+        ? virtualCounterApi.getCardDestinationSummary(sourceCard, number, withNationalCode)
+        : bankApi.getCardDestinationSummary(sourceCard, number),
+    messageOf,
+  );
   return {
     accountOwners: fullName || [firstName, lastName].filter(Boolean).join(' '),
     accountNumber: number,
@@ -81,61 +80,47 @@ export async function getVCCardDestinationSummary(
   withNationalCode = true,
   forAdd = false,
 ) {
-  const asking = cardStatusOnly
-    ? virtualCounterApi.getCardInfo(number)
-    : virtualCounterApi.getCardDestinationSummary(card, number, withNationalCode, forAdd);
-  const { data } = await asking.catch((failure: Error) => {
-    throw failure.message;
-  });
-  const { isSuccessful, extendedMessage, ...owner } = data;
-  if (!isSuccessful) throw wordsOf(data) || connectionError();
+  const { isSuccessful, extendedMessage, ...owner } = await answerOrThrow(
+    async (): Promise<{ data: Answer<CardOwner | LoanStatus> }> =>
+      cardStatusOnly
+        ? virtualCounterApi.getCardInfo(number)
+        : virtualCounterApi.getCardDestinationSummary(card, number, withNationalCode, forAdd),
+    wordsOf,
+  );
   return owner;
 }
 
-/** Fails with a text for the customer. */
-async function accepted<Answer extends Envelope>(asking: Promise<HttpResponse<Answer>>) {
-  const { data } = await asking.catch(failOffline);
-  if (!data.isSuccessful) throw data.message || connectionError();
-  return data;
-}
-
-async function detailsOf<Answer extends Envelope>(asking: Promise<HttpResponse<Answer>>) {
-  const { isSuccessful, message, ...details } = await accepted(asking);
+async function detailsOf<Answer extends Envelope>(request: () => Promise<HttpResponse<Answer>>) {
+  const { isSuccessful, message, ...details } = await answerOrThrow(request, messageOf);
   return details;
 }
 
 /** What is due for a mobile number. */
 export const getBillIdFromPhone = (mobile: string, fromCounter = false) =>
-  accepted(clientOf(fromCounter).getBillIdFromPhone(mobile));
+  answerOrThrow(() => clientOf(fromCounter).getBillIdFromPhone(mobile), messageOf);
 
 /** Whether the customer has saved the bill already. */
-export async function checkBillRedundant(billId: string) {
-  const { data } = await bankApi.billIsRedundant(billId).catch(failOffline);
-  if (!data.isSuccessful) throw data.message;
-  return data.result;
-}
+export const checkBillRedundant = async (billId: string) =>
+  (await answerOrThrow(() => bankApi.billIsRedundant(billId), messageOf)).result;
 
 /** A toll tag of the customer's own, or with `isDestination` somebody else's. */
 export async function getETCInfo(serial: string, isDestination = false, fromCounter = false) {
-  const asking = isDestination ? clientOf(fromCounter).getDestEtcInfo(serial) : bankApi.getEtcInfo(serial);
-  const { data } = await asking.catch(({ message }: Error) => {
-    throw message.includes('Network') ? connectionError() : message;
-  });
-  if (!data.isSuccessful) throw data.message || connectionError();
-  return data.info;
+  const ask = () =>
+    isDestination ? clientOf(fromCounter).getDestEtcInfo(serial) : bankApi.getEtcInfo(serial);
+  return (await answerOrThrow(ask, messageOf)).info;
 }
 
 /** What a toll tag may be charged with. */
 export const getChargeAmountConfig = (fromCounter = false) =>
-  detailsOf(clientOf(fromCounter).getChargeAmountConfig());
+  detailsOf(clientOf(fromCounter).getChargeAmountConfig);
 
 /** How a loan stands, by its card or its account. Only cards can be asked for without a login. */
 export const getLoanAocInfo = (number: string, isCard: boolean, fromCounter = false) =>
-  detailsOf(isCard ? clientOf(fromCounter).getCardInfo(number) : bankApi.getAccountInfo(number));
+  detailsOf(() => (isCard ? clientOf(fromCounter).getCardInfo(number) : bankApi.getAccountInfo(number)));
 
 export const getTopUpValidAmounts = (fromCounter = false) =>
-  detailsOf(clientOf(fromCounter).getTopUpValidAmount());
+  detailsOf(clientOf(fromCounter).getTopUpValidAmount);
 
 /** How many vouchers one purchase may hold. */
 export const getVoucherMaxCount = async (fromCounter = false) =>
-  (await accepted(clientOf(fromCounter).getVoucherMaxCount())).maximumVoucherCount;
+  (await answerOrThrow(clientOf(fromCounter).getVoucherMaxCount, messageOf)).maximumVoucherCount;

@@ -2,23 +2,25 @@ import type { PickerPeople } from '../../api/answers/destinations';
 import type { HttpResponse } from '../../api/http';
 import type { Answer, Envelope, Id } from '../../api/rows';
 import { getBankName } from '../../bank/bankDirectory';
+import type { Told } from '../../bank/digits';
 import { DELETE_DES_CARD_SUCCESS } from '../../state/actionTypes';
+import { answerOrThrow, messageOf } from '../../state/askBank';
 import { firstOfEach } from '../../state/firstOfEach';
-import { refusal } from '../../state/operations';
 import { selectUUID } from '../../state/selectors';
 import type { AppThunk, RootState } from '../../store';
+import { fullName } from '../people/book/persons';
 import type { SavedEntry } from './savedEntries';
 
-export const withBankName = (name: string, number: string) =>
+export const withBankName = (name: string, number: Told) =>
   [name, getBankName(number)].filter(Boolean).join(' - ');
 
 const entriesOf = ({ people }: PickerPeople, uuid: string): SavedEntry[] =>
-  people.flatMap(({ items, ...owner }) =>
-    items.map((item) => ({
+  (people ?? []).flatMap(({ items, ...owner }) =>
+    (items ?? []).map((item) => ({
       ...item,
       uuid,
       owner,
-      name: withBankName(`${owner.name} ${owner.family ?? ''}`, item.number),
+      name: withBankName(fullName(owner), item.number),
     })),
   );
 
@@ -37,7 +39,7 @@ type Source<Extra> = {
   select: (state: RootState) => (SavedEntry & NoInfer<Extra>)[];
 };
 
-/** A list of the destinations that a customer has saved at the bank. Its thunks fail with a `refusal`. */
+/** A list of the destinations that a customer has saved at the bank. Its thunks fail with a text. */
 export function savedList<Extra extends object = object>(source: Source<Extra>) {
   const { requests, uniqueBy, extra, askDeletion, storedBy, select } = source;
 
@@ -45,11 +47,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
   const read = (): AppThunk<Promise<() => void>> => async (dispatch, getState) => {
     const uuid = selectUUID(getState());
     const found: SavedEntry[] = [];
-    for (const ask of requests) {
-      const response = await ask();
-      if (!response.data.isSuccessful) throw refusal('destinations', response);
-      found.push(...entriesOf(response.data, uuid));
-    }
+    for (const ask of requests) found.push(...entriesOf(await answerOrThrow(ask, messageOf), uuid));
     return () => {
       if (source.keepsUnlisted) found.push(...select(getState()));
       const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
@@ -65,9 +63,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
   const remove =
     ({ id, owner, uuid, number }: SavedEntry): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const response = await askDeletion(id, owner.id);
-      const { isSuccessful, Message, message } = response.data;
-      if (!isSuccessful) throw { ...refusal('deletion', response), serverError: Message || message };
+      await answerOrThrow(() => askDeletion(id, owner.id), messageOf);
       const entries = select(getState()).filter((entry) => entry.id !== id);
       dispatch({ type: storedBy, payload: { uuid, entries } });
       // For the lists that keep what the bank no longer names: no load would take it off them.

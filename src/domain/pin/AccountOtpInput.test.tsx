@@ -99,15 +99,16 @@ test.each<[label: string, Props, isFixed: boolean]>([
   expect(isEditable()).toBe(false);
 });
 
-test('drops the code and its wait when the amount changes', () => {
+test('drops the code with another request, and its wait too when the amount changes', () => {
   const onChangeText = jest.fn();
   const form = { service: 'NewGiftCard', accountNumber: '12', value: '123456', onChangeText };
   const { store } = draw({ ...form, amount: '1000' });
   const dispatch = jest.spyOn(store, 'dispatch');
   screen.rerender(<AccountOtpInput {...form} amount="2000" />);
-  ask();
   expect(onChangeText).not.toHaveBeenCalled();
-  screen.rerender(<AccountOtpInput {...form} amount="3000" />);
+  ask();
   expect(onChangeText.mock.calls).toEqual([['']]);
+  screen.rerender(<AccountOtpInput {...form} amount="3000" />);
+  expect(onChangeText.mock.calls).toEqual([[''], ['']]);
   expect(dispatch).toHaveBeenLastCalledWith(timerActions.stopTimer());
 });

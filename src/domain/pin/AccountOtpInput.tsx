@@ -89,6 +89,8 @@ export function AccountOtpInput({
     onSetMissingFields?.(missingFields);
     if (hasError) return;
     setAskedFor(subject);
+    // An earlier code is void from here on.
+    if (value) onChangeText('');
     if (externalCheck) return onRequestButtonClick?.();
     const { serviceName } = row;
     dispatch(

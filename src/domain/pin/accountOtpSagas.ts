@@ -1,10 +1,9 @@
 import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
 import { resourcesI18n } from '../../i18n';
-import { wordsOf } from '../../state/askBank';
-import { commonActions, showFailure } from '../../state/slices/common';
+import { answerOrAlert } from '../../state/askBank';
+import { commonActions } from '../../state/slices/common';
 import { timerActions } from '../../state/slices/timer';
-import { ask, reportFault } from '../../state/workers';
 import { type AccountOtpRequest, accountOtpActions } from './accountOtpSlice';
 import { APP_ID } from './dynamicPin';
 
@@ -17,16 +16,10 @@ function bodyOf(request: AccountOtpRequest) {
 
 export function* send({ payload }: { payload: AccountOtpRequest }) {
   yield put(accountOtpActions.setLoading(true));
-  try {
-    const { data } = yield* ask(bankApi.harim_acc, bodyOf(payload));
-    if (data?.isSuccessful) {
-      yield put(timerActions.startTimer());
-      const message = resourcesI18n.t('accountOtp.otpRequestSent');
-      yield put(commonActions.setShowToast({ showToast: true, duration: 3000, message }));
-    } else yield* showFailure(wordsOf(data));
-  } catch (failure) {
-    reportFault(failure);
-    yield* showFailure(resourcesI18n.t('common.noInternet'));
+  if (yield* answerOrAlert(() => bankApi.harim_acc(bodyOf(payload)))) {
+    yield put(timerActions.startTimer());
+    const message = resourcesI18n.t('accountOtp.otpRequestSent');
+    yield put(commonActions.setShowToast({ showToast: true, duration: 3000, message }));
   }
   yield put(accountOtpActions.setLoading(false));
 }

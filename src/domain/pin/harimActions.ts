@@ -2,6 +2,7 @@ import { bankApi } from '../../api/bankApi';
 import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
+import { askBank, messageOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { ofAccount, ofCard, ofCounter, type Phases } from './harimSlice';
 
@@ -17,17 +18,11 @@ function pinRequests(types: Phases, send: (body: object) => Promise<HttpResponse
     async (dispatch) => {
       const turn = ++latest;
       dispatch({ type: types.loading });
-      try {
-        const { data } = await send(body);
-        if (turn !== latest) return false;
-        if (data?.isSuccessful !== true) throw { message: data?.message };
-        dispatch({ type: types.accepted });
-        return true;
-      } catch (failure) {
-        if (turn !== latest) return false;
-        dispatch({ type: types.ready });
-        throw failure;
-      }
+      const { said, failure } = await askBank(() => send(body), messageOf);
+      if (turn !== latest) return false;
+      dispatch({ type: said ? types.accepted : types.ready });
+      if (!said) throw { message: failure };
+      return true;
     };
 
   const makeReady = (): AppThunk<void> => (dispatch) => {

@@ -223,11 +223,17 @@ describe("a card's PIN", () => {
     expect(screen.getAllByLabelText(/را وارد|را تکمیل|الزامی|لطفا/)).toHaveLength(4);
 
     await fill(t('common.cardInformation.month'), '۵');
-    await fill(t('common.cardInformation.year'), '7');
     await fill('CVV2', '۱۲۳');
     await typePin('12345');
+    for (const [year, isRight] of [
+      ['0', false],
+      ['00', true],
+      ['7', true],
+    ] as const) {
+      await fill(t('common.cardInformation.year'), year);
+      expect([year, cardPin.isComplete]).toEqual([year, isRight]);
+    }
     expect(cardPin.cardInfo).toEqual({ pan: card, cvv2: '123', expirationDate: '0705', pin2: '12345' });
-    expect(cardPin.isComplete).toBe(true);
     await change({ service: 'TransferMoney' });
     expect(cardPin.cardInfo).toMatchObject({ cvv2: '', expirationDate: '0000' });
   });
@@ -267,6 +273,20 @@ describe("an account's PIN", () => {
     expect([accountPin.accountInfo.accountPin, store.getState().harim.status_acc]).toEqual(['', 'init']);
   });
 
+  test('is void once another is asked for, which may come before the answer does', async () => {
+    await openAccount();
+    await pressRequest();
+    await smsComes('111111');
+    expect(accountPin.isComplete).toBe(true);
+    await act(async () => accountPin.fields.onWaitOver());
+    const answer = hold('Otp/Harim2');
+    await pressRequest();
+    expect([accountPin.accountInfo.accountPin, accountPin.isComplete]).toEqual(['', false]);
+    await smsComes('222222');
+    await answer.release();
+    expect(accountPin.accountInfo.accountPin).toBe('222222');
+  });
+
   test("comes from the account's token without a request", async () => {
     await keep({ dalviraTokens: { dalvira: [{ type: 'account', tokenSerial: '1', activationCode: '2' }] } });
     await openAccount({ account: { ...account, tokenTypeId: TOKEN_TYPE.SFT, tokenSerial: '1' } });
@@ -276,14 +296,21 @@ describe("an account's PIN", () => {
   });
 
   test.each<
-    [passwordType: number, typed: string, noPinUpTo: number | undefined, sent: string, isComplete: boolean]
+    [
+      passwordType: number,
+      typed: string,
+      noPinUpTo: number | null | undefined,
+      sent: string,
+      isComplete: boolean,
+    ]
   >([
     [1, '12345', undefined, '12345', true],
     [3, '12345', undefined, '12345', false],
     [3, '۱۲۳۴۵۶', undefined, '123456', true],
     [2, '123', 49999, '123', false],
     [2, '123', 50000, '', true],
-    [2, '123', undefined, '', true],
+    [2, '123', null, '', true],
+    [2, '123', undefined, '', false],
   ])('of type %p, typed as %p, free up to %p', async (passwordType, typed, noPinUpTo, sent, isComplete) => {
     await openAccount({ account: { number: account.number, passwordType }, noPinUpTo: 1 });
     fireEvent.changeText(screen.getByLabelText(/^رمز/), typed);

@@ -37,7 +37,10 @@ export type AccountPinOptions = PinHooks & {
   bill?: { billId: Given; paymentId: Given };
   /** Further fields of the request for an SMS, as they are. */
   extra?: object;
-  /** Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. */
+  /**
+   * Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. Where the
+   * key is given, nothing is complete until the limit is known, be it null.
+   */
   noPinUpTo?: Given;
   /** Hears why no SMS comes, in place of the field's dialog. */
   onFailure?: (failure: { message?: string }) => void;
@@ -64,6 +67,8 @@ export function useAccountPin(options: AccountPinOptions) {
   const passwordType = account?.passwordType ?? 0;
   const isCode = passwordType === ONE_TIME_CODE;
   const isAsked = isPinAsked(options);
+  const lacksLimit =
+    passwordType === ABOVE_LIMIT_ONLY && 'noPinUpTo' in options && options.noPinUpTo === undefined;
 
   const status = useAppSelector((state) => state.harim.status_acc);
   const code = useSecretCode({
@@ -99,7 +104,9 @@ export function useAccountPin(options: AccountPinOptions) {
   return {
     accountInfo: { accountNumber, accountPin: isAsked ? code.text : '', passwordType },
     isAsked,
-    isComplete: !error,
+    /** Nobody knows yet whether the PIN is needed. */
+    lacksLimit,
+    isComplete: !error && !lacksLimit,
     /** Marks the field if it is wrong, and tells whether it is right. */
     validate() {
       setMarked(Boolean(error));

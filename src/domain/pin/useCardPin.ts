@@ -77,7 +77,7 @@ function usePrint(pan: string, asks: { cvv2: boolean; expiry: boolean }) {
   const errors = {
     cvv2: asks.cvv2 ? getCvv2Error(cvv2) : '',
     month: asks.expiry && !validationRules.checkMonth(month) ? fault(monthFault, 'month') : '',
-    year: asks.expiry && !year ? fault('isRequired', 'year') : '',
+    year: asks.expiry && !Number(year) && year !== '00' ? fault('isRequired', 'year') : '',
   };
 
   return {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { digitsIn } from '../../bank/digits';
 import { useHandler } from '../../commons/helpers/useHandler';
+import { textOf } from '../../state/askBank';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppThunk } from '../../store';
 import { otpSMSRetriever } from './smsCodes';
@@ -79,13 +80,17 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
   }
 
   function fail({ message }: { message?: string }) {
-    // The dialog answers "default" with its advice about the connection.
-    if (isInFront()) setFailure(message || 'default');
+    if (isInFront()) setFailure(textOf(message));
   }
 
-  /** Sends the request for an SMS, and reads that SMS where the phone can. */
+  /**
+   * Sends the request for an SMS, and reads that SMS where the phone can. An earlier code is void from here on;
+   * a PIN that was typed comes back if the bank sends none.
+   */
   async function askBank(body: object) {
     dropFetch();
+    const typed = entry.fetchedFor ? '' : entry.text;
+    setEntry({ text: '', source });
     const stopReader = otpSMSRetriever(take, kind === 'card');
     wanted.current = { stopReader };
     hasAsked.current = true;
@@ -95,6 +100,7 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
       return isAccepted;
     } catch (error) {
       stopReader();
+      setEntry((before) => ({ ...before, text: before.text || typed }));
       throw error;
     }
   }

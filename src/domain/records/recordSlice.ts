@@ -2,16 +2,14 @@ import type { Id } from '../../api/rows';
 import { type ActionOptions, actionCreator } from '../../state/actionCreator';
 import { createReduxConstant } from '../../state/createReduxConstant';
 import { sliceReducer } from '../../state/sliceReducer';
+import { BALANCES_OUTDATED, type BalanceChange } from './balanceActions';
 
 /** Ids come as numbers from the bank and as texts from a page's parameters. */
 export const sameId = (one: Id, other: Id) => String(one) === String(other);
 
 /** A balance after a signed amount has moved. One that isn't known stays unknown: the amount says nothing of it. */
-export const moved = (balance: number | null | undefined, amount: string | number) =>
+export const moved = (balance: number | null | undefined, amount: string) =>
   balance === null || balance === undefined ? null : Number(balance) + Number(amount);
-
-/** `balance` is the signed amount that has moved. */
-export type BalanceChange = { accountNumber: string; balance: string | number };
 
 type Stored = { id: number; number: string; balance: number | null };
 
@@ -92,6 +90,8 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
         changed(state, (item) => sameId(item.id, id) && { balance: newBalance }),
       [balanceChange]: (state, { accountNumber, balance }: BalanceChange) =>
         changed(state, (item) => item.number === accountNumber && { balance: moved(item.balance, balance) }),
+      [BALANCES_OUTDATED]: (state, numbers: string[]) =>
+        changed(state, (item) => numbers.includes(item.number) && { balance: null }),
       [types.LOADING]: 'loading',
       [types.LIST_ERROR]: 'listError',
     },

@@ -4,6 +4,7 @@ import {
   detectDestinationTypeByAccountTypeString,
   detectDestinationTypeByCardNumber,
 } from '../../bank/destinationKinds';
+import { asText, type Told } from '../../bank/digits';
 import type { Owned } from '../../state/selectors';
 
 /** In rials; null until it is asked for, and when the bank can't tell it. */
@@ -22,7 +23,7 @@ export const toListAccount = (account: Account, uuid: string): ListedAccount => 
   ...withoutBalance(account),
   uuid,
   typeString: account.category?.typeString ?? '',
-  name: (account.owners ?? []).map(({ fullName }) => `${fullName} `).join(''),
+  name: (account.owners ?? []).map(({ fullName }) => (fullName ? `${fullName} ` : '')).join(''),
   accountName: account.name,
 });
 
@@ -48,11 +49,11 @@ export function hasOnlyEnabled({ services }: Offer, ...keys: string[]) {
 
 /** What may tell a loan; only destinations have the first three. */
 type LoanSigns = {
-  number: string;
+  number?: Told;
   isOtherLoan?: boolean;
-  targetCode?: string;
-  accountTypeString?: string;
-  typeString?: string;
+  targetCode?: string | null;
+  accountTypeString?: string | null;
+  typeString?: string | null;
 };
 
 export function loanDetector(kind: string, entity: LoanSigns) {
@@ -61,7 +62,7 @@ export function loanDetector(kind: string, entity: LoanSigns) {
   if (kind !== 'account') return null;
   const isLoan = targetCode
     ? ['0001', '0002'].includes(targetCode)
-    : number.length >= 16 ||
+    : asText(number).length >= 16 ||
       detectDestinationTypeByAccountTypeString(accountTypeString ?? typeString) === 'loanAccount';
   return isOtherLoan || isLoan ? 'loanAccount' : null;
 }

@@ -1,5 +1,6 @@
 import { accountSlice } from './accountSlice';
 import { aocLimits } from './aocLimitsSlice';
+import { balanceAge } from './balanceAgeSlice';
 import { cardSlice } from './cardSlice';
 import { accountsListScreen } from './lists/accountsListScreenSlice';
 import { cardsListScreen } from './lists/cardsListScreenSlice';
@@ -9,6 +10,7 @@ export const slices = {
   cardsListScreen,
   card: cardSlice.reducer,
   aocLimits,
+  balanceAge,
   account: accountSlice.reducer,
 };
 

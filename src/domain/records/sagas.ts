@@ -1,19 +1,18 @@
-import { all, delay, put, take } from 'redux-saga/effects';
+import { delay, put, take } from 'redux-saga/effects';
 import type { Account } from '../../api/answers/accounts';
 import type { Card } from '../../api/answers/cards';
 import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
 import { resourcesI18n } from '../../i18n';
 import type { ActionOptions } from '../../state/actionCreator';
-import { wordsOf } from '../../state/askBank';
+import { answerOrAlert, askBank, reasonOf } from '../../state/askBank';
 import type { Action } from '../../state/sliceReducer';
 import { commonActions, showFailure } from '../../state/slices/common';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { ask, read, reportFault } from '../../state/workers';
+import { ask } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
 import { balances } from './balances';
-import type { Touch } from './balanceTouched';
 import { cardSlice } from './cardSlice';
 import { withoutBalance } from './records';
 import {
@@ -48,28 +47,18 @@ function workersOf<
 >({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn }: Bank<Item, Answer, Renaming>) {
   return {
     *fetchList() {
-      const { data } = yield* ask(getList);
-      if (data?.isSuccessful) {
-        yield put(actions.setList((listIn(data) ?? []).map(withoutBalance)));
-        return;
-      }
-      yield* showFailure(data?.extendedMessage);
-      const reason = wordsOf(data);
-      yield put(actions.setListError(reason || resourcesI18n.t('common.noInternet')));
+      const { said, refusal, failure } = yield* ask(() => askBank(getList));
+      if (said) yield put(actions.setList((listIn(said) ?? []).map(withoutBalance)));
+      if (failure) yield put(actions.setListError(failure));
+      if (refusal) yield* showFailure(failure);
     },
 
     *updateName({ payload }: { payload: Renaming }) {
       yield put(actions.setLoading(true));
-      try {
-        const { data } = yield* ask(rename, payload);
-        if (data?.isSuccessful) {
-          yield put(actions.updateName(idIn(payload), payload.newName));
-          const message = resourcesI18n.t('common.opSuccessful');
-          yield put(commonActions.setShowToast({ duration: 1500, showToast: true, message }));
-        } else if (data) yield* showFailure(data.extendedMessage);
-      } catch (failure) {
-        reportFault(failure);
-        yield* showFailure(resourcesI18n.t('common.noInternet'));
+      if (yield* answerOrAlert(() => rename(payload))) {
+        yield put(actions.updateName(idIn(payload), payload.newName));
+        const message = resourcesI18n.t('common.opSuccessful');
+        yield put(commonActions.setShowToast({ duration: 1500, showToast: true, message }));
       }
       yield put(actions.setLoading(false));
     },
@@ -112,15 +101,8 @@ export const {
 export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Actions.syncUserInfo>) {
   const { setLoading, setList } = (kind === 'account' ? accountSlice : cardSlice).actions;
   yield put(setLoading(true));
-  try {
-    const { data } = yield* ask(DashboardServiceProvider.syncUserInfo);
-    if (data?.isSuccessful) {
-      yield put(setList([], { sagas: true }));
-      return;
-    }
-  } catch (failure) {
-    reportFault(failure);
-  }
+  const { said } = yield* ask(() => askBank(DashboardServiceProvider.syncUserInfo));
+  if (said) return void (yield put(setList([], { sagas: true })));
   yield put(accountSlice.actions.setLoading(false));
   yield put(cardSlice.actions.setLoading(false));
 }
@@ -129,46 +111,19 @@ export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.
   const { entityId, entityType } = payload;
   const { ask: askBalance, keep } = balances[entityType];
   yield put(dashboard2Actions.setBalanceLoading(true));
-  let response: Awaited<ReturnType<typeof askBalance>>;
-  try {
-    response = yield* ask(askBalance, entityId);
-  } finally {
-    yield put(dashboard2Actions.setBalanceLoading(false));
-  }
-  if (response.data?.isSuccessful) yield put(keep(entityId, response.data.balance));
-  else yield* showFailure(response.data?.extendedMessage);
-}
-
-/** Nobody has asked for it, so a failure is not told: the balance is hidden again. */
-function* renewBalance(kind: keyof typeof balances, id: Id) {
-  const { ask: askBalance, keep } = balances[kind];
-  const answer = yield* ask(() => askBalance(id).catch(() => undefined));
-  yield put(keep(id, answer?.data.isSuccessful ? answer.data.balance : null));
-}
-
-export function* renewTouchedBalances({ payload: { accountNumber, withItself } }: { payload: Touch }) {
-  const { accounts } = yield* read((state) => state.account);
-  const { userCards } = yield* read((state) => state.card);
-  const behind =
-    userCards.find(({ number }) => number === accountNumber)?.defaultAccountNumber ?? accountNumber;
-  const touched = [
-    ...accounts.map((account) => ({ ...account, kind: 'account' as const, drawsOn: account.number })),
-    ...userCards.map((card) => ({ ...card, kind: 'card' as const, drawsOn: card.defaultAccountNumber })),
-  ].filter(
-    ({ number, drawsOn, balance }) =>
-      balance !== null && (number === accountNumber ? withItself : drawsOn === behind),
-  );
-  yield all(touched.map(({ kind, id }) => renewBalance(kind, id)));
+  const said = yield* answerOrAlert(() => askBalance(entityId), reasonOf, 'refusals');
+  yield put(dashboard2Actions.setBalanceLoading(false));
+  if (said) yield put(keep(entityId, said.balance));
 }
 
 export function* getAocLimits({ payload }: ReturnType<typeof aocLimitsActions.getAocLimits>) {
   const { aocNumber, serviceType, isCard } = payload;
   yield put(aocLimitsActions.setAocLimitsLoading(true));
-  try {
-    const { data } = yield* ask(AocLimitsServiceProvider.getAocLimits, aocNumber, serviceType, isCard);
-    if (data?.isSuccessful) yield put(aocLimitsActions.setAocLimits(data));
-    else yield* showFailure(data?.extendedMessage);
-  } finally {
-    yield put(aocLimitsActions.setAocLimitsLoading(false));
-  }
+  const said = yield* answerOrAlert(
+    () => AocLimitsServiceProvider.getAocLimits(aocNumber, serviceType, isCard),
+    reasonOf,
+    'refusals',
+  );
+  if (said) yield put(aocLimitsActions.setAocLimits(said));
+  yield put(aocLimitsActions.setAocLimitsLoading(false));
 }

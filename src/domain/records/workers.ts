@@ -1,14 +1,12 @@
 import { put } from 'redux-saga/effects';
-import { resourcesI18n } from '../../i18n';
-import { SET_ACCOUNT_BALANCE, SET_CARD_BALANCE } from '../../state/actionTypes';
+import { textOf } from '../../state/askBank';
 import { PROFILE_SWITCHED } from '../../state/lifetime';
 import type { Workers } from '../../state/register';
 import type { Action } from '../../state/sliceReducer';
 import { dashboard2Types } from '../../state/slices/dashboard2';
-import { lazyWorker, reportFault, watchEvery, watchLatest } from '../../state/workers';
+import { lazyWorker, watchLatest } from '../../state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActionTypes } from './aocLimitsSlice';
-import { BALANCE_TOUCHED } from './balanceTouched';
 import { cardSlice } from './cardSlice';
 
 type Sagas = typeof import('./sagas');
@@ -27,8 +25,7 @@ const listeners = (
     try {
       yield* lazily(fetchList)(action);
     } catch (failure) {
-      reportFault(failure);
-      yield put(actions.setListError(resourcesI18n.t('common.noInternet')));
+      yield put(actions.setListError(textOf(failure)));
     }
     yield put(actions.setLoading(false));
   }
@@ -58,7 +55,5 @@ export const workers = {
     yield watchLatest(isSyncOf('account'), lazily('syncUserInfo'));
     yield watchLatest(isSyncOf('card'), lazily('syncUserInfo'));
     yield watchLatest(dashboard2Types.SAGAS_UPDATE_BALANCE, lazily('updateBalance'));
-    for (const type of [BALANCE_TOUCHED, SET_ACCOUNT_BALANCE, SET_CARD_BALANCE])
-      yield watchEvery(type, lazily('renewTouchedBalances'));
   },
 } satisfies Workers;

@@ -1,4 +1,5 @@
 import { preLoginApi } from '../../api/preLoginApi';
+import { resourcesI18n } from '../../i18n';
 import { installPackage, packageInstaller } from '../../platform/installer';
 import { openLink } from '../../platform/openLink';
 import { askPermissions } from '../../platform/permissions';
@@ -22,7 +23,7 @@ test('the answer about a new version, or a text', async () => {
   answer({ isSuccessful: false, message: 'No' });
   await expect(checkForUpdate()).rejects.toBe('No');
   ask.mockRejectedValueOnce(new Error('Network Error'));
-  await expect(checkForUpdate()).rejects.toContain('Network Error');
+  await expect(checkForUpdate()).rejects.toBe(resourcesI18n.t('common.noInternet'));
 });
 
 test.each([

@@ -6,17 +6,14 @@ import { installPackage, packageInstaller } from '../../platform/installer';
 import { openLink } from '../../platform/openLink';
 import { os } from '../../platform/os';
 import { askPermissions } from '../../platform/permissions';
+import { answerOrThrow, messageOf } from '../../state/askBank';
 import { secureStorage } from '../../storage';
 
 export type UpdateDetails = VersionInfo;
 
 /** Asks the bank whether it wants this version replaced. Fails with a text. */
 export async function checkForUpdate(): Promise<UpdateDetails> {
-  const { data } = await preLoginApi.checkForUpdate().catch((error) => {
-    throw String(error);
-  });
-  const { isSuccessful, message, ...details } = data;
-  if (!isSuccessful) throw message;
+  const { isSuccessful, message, ...details } = await answerOrThrow(preLoginApi.checkForUpdate, messageOf);
   return details;
 }
 

@@ -4,7 +4,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
 import { stringsI18n } from '../../i18n';
-import { answerOf, wordsOf } from '../../state/askBank';
+import { answerOrThrow, wordsOf } from '../../state/askBank';
 
 // `vc` is the counter, before the login. Whatever fails here, fails with a text to show.
 
@@ -26,10 +26,9 @@ const confirmations: Record<string, boolean | undefined> = { 1104: true, 1105: f
 const serviceOf = (vc: boolean) => (vc ? virtualCounterApi : bankApi);
 
 async function resultOf<Result>(request: Promise<HttpResponse<Envelope & { result: Result }>>) {
-  const answer = await answerOf(request);
-  if (answer?.isSuccessful && answer.result) return answer.result;
-  // The words of a success without a result would read as good news.
-  throw (!answer?.isSuccessful && wordsOf(answer)) || stringsI18n.t('main.connectionError');
+  const { result } = await answerOrThrow(() => request, wordsOf);
+  if (!result) throw stringsI18n.t('main.connectionError');
+  return result;
 }
 
 /** Waits for the work, but no longer than until the signal fires. */

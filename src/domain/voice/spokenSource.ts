@@ -1,6 +1,4 @@
 import { isCard } from '../../bank/bankDirectory';
-import { stringsI18n } from '../../i18n';
-import { serverErrorOf } from '../../state/operations';
 import type { AppThunk } from '../../store';
 import { getAccountList } from '../records/lists/accountsListActions';
 import { getCardsList } from '../records/lists/cardsListActions';
@@ -18,11 +16,7 @@ export const checkSpokenSource =
 
     async function isAmong(known: Source[], load: AppThunk<Promise<Source[]>>) {
       if (vc) return false;
-      try {
-        return (known.length ? known : await dispatch(load)).some(({ number }) => number === spoken);
-      } catch (failure) {
-        throw serverErrorOf(failure) || stringsI18n.t('main.connectionError');
-      }
+      return (known.length ? known : await dispatch(load)).some(({ number }) => number === spoken);
     }
 
     const { card, account } = getState();

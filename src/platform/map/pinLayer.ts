@@ -66,7 +66,9 @@ function pinMarker(pin: Pin) {
   const html = document.createElement('div');
   html.innerHTML = pinPicture(pin);
   // The name is the bank's text: it never becomes markup.
-  html.append(Object.assign(document.createElement('span'), { className: 'name', textContent: pin.name }));
+  html.append(
+    Object.assign(document.createElement('span'), { className: 'name', dir: 'auto', textContent: pin.name }),
+  );
   return marker([pin.latitude, pin.longitude], {
     icon: divIcon({ html, className: '', iconSize: PIN_SIZE, iconAnchor: [width / 2, height] }),
     zIndexOffset: pin.isSelected ? 1000 : 0,

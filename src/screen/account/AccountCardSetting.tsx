@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
+import type { Account } from '../../api/answers/accounts';
 import { SheetModalNew } from '../../commons/components/SheetModalNew';
 import { Picture, type PictureName } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
 import { Row } from '../../commons/ui/Row';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
+import { ownersOf } from '../../domain/records/lists/summaryParts';
 import type { AccountDto, CardModel } from '../../domain/records/records';
 import { resourcesI18n, type TextKey, useTranslation } from '../../i18n';
 import { shareText } from '../../platform/share';
@@ -81,14 +83,14 @@ export function AccountCardSetting(props: Props) {
   );
 }
 
-type Shared = { number: string; iban?: string; owner?: string; owners?: { fullName: string }[] | null };
+type Shared = { number: string; iban?: string; owner?: string; owners?: Account['owners'] };
 
 /** In Persian whatever the app's language, as it is for others to read. */
 const shareMessage = (type: Props['type'], { number, iban, owner, owners }: Shared) =>
   [
-    `${type === 'card' ? 'شماره کارت' : 'شماره حساب'} : ${number}`,
+    `${type === 'card' ? 'شماره کارت' : 'شماره حساب'} : ${number ?? ''}`,
     iban && `شبا : ${iban}`,
-    (owner || owners?.length) && `به نام : ${owner || owners?.map(({ fullName }) => fullName).join(' - ')} `,
+    (owner || ownersOf({ owners })) && `به نام : ${owner || ownersOf({ owners })} `,
     resourcesI18n.t('common.olvanaBank'),
   ]
     .filter(Boolean)

@@ -16,7 +16,6 @@ import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
-import { serverErrorOf } from '../../state/operations';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
 type Values = {
@@ -46,11 +45,7 @@ export default function CardAccountLimitsScreen({
 
   useOnOpen(async () => {
     if (await isSmsi()) return setState('offline');
-    try {
-      await dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard));
-    } catch (error) {
-      setFailure(serverErrorOf(error) || t('main.connectionError'));
-    }
+    setFailure(await dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard)));
     setState('ready');
   });
 

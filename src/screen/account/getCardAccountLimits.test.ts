@@ -1,3 +1,4 @@
+import { resourcesI18n } from '../../i18n';
 import { bank, hold, login, store } from '../testing';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
@@ -9,28 +10,23 @@ beforeEach(() => login('direct'));
 
 test('a failure leaves no limits of another account behind, and says why', async () => {
   await ask(own);
-  expect(state().limits).toEqual({
+  expect(state().limits).toMatchObject({
     totalTransactionCountThreshold: 50,
     totalAllowedTransactionCount: 50,
     transactionAmountThreshold: 5_000_000_000,
     transactionTotalRemainedAmount: 5_000_000_000,
   });
-  await expect(ask('1')).rejects.toMatchObject({ msg: 'getCardAccountLimits request failure' });
-  expect(state()).toEqual({
-    gerCardAccountLimitsLoading: false,
-    limits: {},
-    serverError: 'این حساب در فهرست حساب‌های شما نیست.',
-  });
+  expect(await ask('1')).toBe('این حساب در فهرست حساب‌های شما نیست.');
+  expect(state().limits).toEqual({});
   bank.upsets.push({ kind: '500' });
-  await expect(ask(own)).rejects.toThrow();
-  expect(state().serverError).toBe('default');
+  expect(await ask(own)).toBe(resourcesI18n.t('common.noInternet'));
 });
 
 test('only the latest call counts, whichever answer comes last', async () => {
   const answer = hold('Limits/GetAccountOrCardLimits');
   const earlier = ask(own);
   await answer.asked();
-  await expect(ask('1')).rejects.toBeDefined();
+  expect(await ask('1')).toBeDefined();
   await answer.release();
   await earlier;
   expect(state().limits).toEqual({});

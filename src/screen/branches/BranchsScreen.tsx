@@ -25,7 +25,7 @@ const TEHRAN = { latitude: 35.6961, longitude: 51.4231 };
  * React would leave the effect events with their first props.
  */
 const StillMap = memo((props: ComponentProps<typeof PinMap>) => <PinMap {...props} />);
-const webView = { useExpoDOMWebView: false, scrollEnabled: false, bounces: false };
+const webView = { scrollEnabled: false, bounces: false };
 
 /** The bank's branches, cash machines and kiosks on a map. Needs no login. */
 export default function BranchsScreen({ navigation }: PageProps<'branchsScreen'>) {

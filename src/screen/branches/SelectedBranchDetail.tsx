@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
+import { digitsIn, toFaDigit } from '../../bank/digits';
 import { isolate } from '../../commons/ui/isolate';
 import { Picture, type PictureName } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -53,7 +53,7 @@ export function SelectedBranchDetail({ item }: { item: Place }) {
               icon="call"
               deed={t('BranchesScreen.call')}
               text={isolate(toFaDigit(phone.join('-')))}
-              onPress={trying(() => openLink(`tel:${phone.join('')}`))}
+              onPress={trying(() => openLink(`tel:${digitsIn(phone.join(''))}`))}
             />
           )}
         </View>

@@ -64,6 +64,15 @@ test('follows a list of the same length, and hands only digits to the phone', as
   expect(jest.mocked(openLink).mock.calls.flat()).toEqual(['tel:021881234', 'maps:?daddr=35.5,51.5']);
 });
 
+test('shows the telephone as the bank writes it', async () => {
+  await openMap();
+  const branch = { ...vanak, bankingServicesPhone: '88001234-6' };
+  bankLists(branch);
+  pressPin(0);
+  expect(screen.getByText(/۰۲۱-۸۸۰۰۱۲۳۴-۶/)).toBeTruthy();
+  expect(branchToString(branch)).toContain('تلفن خدمات بانکی : 02188001234-6\n');
+});
+
 test('a late first fix leaves the map at the chosen branch; the button moves it', async () => {
   const here = { latitude: 30, longitude: 50 };
   let fix = (_: typeof here) => {};

@@ -29,10 +29,10 @@ export const pinsOf = (places: Place[], selectedCode: Place['branchCode'] | unde
     return [{ ...position, id, name, kind: kind ?? 'branch', isSelected }];
   });
 
-/** Area code and number in ASCII digits; nothing where the bank has no number. */
-export function phoneOf({ branchCitycode }: Place, written?: string) {
-  const [area, number] = [branchCitycode, written].map((text) => getNumber(ascii(text)));
-  return number ? [area && `0${area}`, number].filter(Boolean) : [];
+/** Area code and number as the bank writes them; nothing where it has no number. */
+export function phoneOf({ branchCitycode }: Place, number?: string) {
+  const area = getNumber(ascii(branchCitycode));
+  return number && getNumber(ascii(number)) ? [area && `0${area}`, number].filter(Boolean) : [];
 }
 
 /** What is shared of a branch. Its labels are Persian in both languages. */

@@ -43,7 +43,7 @@ export function useBranchsScreen() {
   useOnOpen(() => {
     locate({ isAsked: false });
     // Outlives the page, so that the next visit has the list. If it fails, the places at hand will do.
-    setTimeout(() => dispatch(getBranches()).catch(() => {}), REFRESH_DELAY);
+    setTimeout(() => dispatch(getBranches()), REFRESH_DELAY);
   });
 
   const selectBranch = useCallback((place: Place) => {

@@ -152,6 +152,18 @@ describe('the tickets', () => {
     expect(screen.queryByText(t('CardLessCash.cancel'))).toBeNull();
   });
 
+  test.each([
+    [0, 1],
+    ['0', 1],
+    [null, 0],
+    ['', 0],
+  ])('of the action code %j are %i', async (actionCode, listed) => {
+    const answer = { isSuccessful: true, cardItems: [{ traceNumber: '1', cardNumber: CARD, actionCode }] };
+    bank.upsets.push({ kind: 'refusal', path: 'BatchCardlessCash/GetList', answer });
+    await openPage('cardLessCash');
+    expect(screen.queryAllByLabelText(t('common.options'))).toHaveLength(listed);
+  });
+
   test('give their money back when cancelled, and only once', async () => {
     const before = balance();
     await openPage('cardLessCash');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { balanceOf } from '../../../sandbox/books/transactions';
 import { bankApi } from '../../api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
+import { accountActions } from '../../domain/records/accountSlice';
 import { resourcesI18n } from '../../i18n';
 import { Dastine, type SigningResult } from '../../platform/signingApp';
 import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '../testing';
@@ -52,6 +53,16 @@ test('an item whose account is not loaded is signed with its PIN and executed, a
   expect(pageInFront()).toBe('cartableScreen');
   expect(listed()).not.toContain(workflowRunId);
   expect(store.getState().workflow.notificationCount).toBe(12);
+});
+
+test('a code that the bank refuses to send is no failed decision', async () => {
+  const account = { number: '1500410081', passwordType: 1, tokenTypeId: 9 };
+  await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
+  await pressOnItem(0, 'sign');
+  bank.upsets.push({ kind: 'refusal', path: 'Otp/Harim2' });
+  await press('Request');
+  expect(screen.getByText('Error')).toBeTruthy();
+  expect(screen.queryByText('Operation Failed')).toBeNull();
 });
 
 test.each([

@@ -1,7 +1,8 @@
 import type { CartableDetail, WorkflowItem } from '../../api/answers/cartable';
 import { bankApi } from '../../api/bankApi';
 import type { Envelope, Id } from '../../api/rows';
-import { stringsI18n } from '../../i18n';
+import { resourcesI18n } from '../../i18n';
+import { answerOrThrow } from '../../state/askBank';
 
 const CHEQUE_KEYS = ['PichakRegisterCheque', 'PichakConfirmCheque', 'PichakTransferCheque'];
 
@@ -11,12 +12,16 @@ export const serviceOf = ({ serviceKey, serviceDBName }: WorkflowItem) => servic
 /** Sayad cheques have pages of their own. */
 export const isChequeItem = (item: WorkflowItem) => CHEQUE_KEYS.includes(serviceOf(item));
 
-/** What a read of the cartable fails with when the bank refuses it. */
-export const refusalOf = ({ message }: Envelope) => message || stringsI18n.t('common.serverError');
+/** Why the bank has refused a read of the cartable. */
+export const refusalText = (said?: Envelope) =>
+  said && (said.message || resourcesI18n.t('common.serverError'));
 
 /** The columns of a batch have a fixed order; the bank names them. */
 function batchRows({ batchDetails }: CartableDetail) {
-  const titles = (batchDetails?.headers ?? []).map(({ header, type }) => ({ label: `${header} : `, type }));
+  const titles = (batchDetails?.headers ?? []).map(({ header, type }) => ({
+    label: header && `${header} : `,
+    type,
+  }));
   return (batchDetails?.rows ?? []).map(([dest, amount, transactionId, reason]) => ({
     dest: { value: dest, ...titles[0] },
     amount: { value: amount, ...titles[1] },
@@ -27,8 +32,7 @@ function batchRows({ batchDetails }: CartableDetail) {
 
 /** What somebody is asked to sign. */
 export async function getCartableDetail(workflowRunId: Id, serviceKey: string) {
-  const { data } = await bankApi.getDashboardDetail(workflowRunId, serviceKey);
-  if (!data.isSuccessful) throw refusalOf(data);
+  const data = await answerOrThrow(() => bankApi.getDashboardDetail(workflowRunId, serviceKey), refusalText);
   const { serviceName, accountNumber, tbs } = data;
   const keyValues = data.keyValues ?? [];
   return {
@@ -46,8 +50,5 @@ export async function getCartableDetail(workflowRunId: Id, serviceKey: string) {
 export type CartableItemDetail = Awaited<ReturnType<typeof getCartableDetail>>;
 
 /** Who takes part in a run, and how each has decided. */
-export async function getWorkflowDetail(workflowRunId: Id) {
-  const { data } = await bankApi.getWorkflowDetail(workflowRunId);
-  if (!data.isSuccessful) throw refusalOf(data);
-  return data;
-}
+export const getWorkflowDetail = (workflowRunId: Id) =>
+  answerOrThrow(() => bankApi.getWorkflowDetail(workflowRunId), refusalText);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isolateNumbers } from '../../commons/ui/isolate';
 import { Text } from '../../commons/ui/Text';
 import { colors, fonts } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -23,7 +24,7 @@ export function ChatItem({ message, day, highlight }: Props) {
           </Text>
           <View style={styles.texts}>
             <Text selectable style={styles.right}>
-              {message.body}
+              {isolateNumbers(message.body)}
             </Text>
             {isOwn && (
               <Text size={fonts.verySmallFont} color={colors.extraLight} style={styles.right}>

@@ -2,7 +2,6 @@ import type { Conversation } from '../../api/answers/chat';
 import { bankApi } from '../../api/bankApi';
 import type { HttpResponse } from '../../api/http';
 import type { Envelope, Id } from '../../api/rows';
-import { stringsI18n } from '../../i18n';
 import {
   ADD_MESSAGE_SUCCESSFUL,
   CLEAR_SELECT_CONVERSATION,
@@ -27,21 +26,13 @@ import {
   SEND_MESSAGE_LOADING,
   SEND_MESSAGE_SUCCESSFUL,
 } from '../../state/actionTypes';
-import { answerOf, shortWordsOf } from '../../state/askBank';
+import { askBank, attempt, shortWordsOf } from '../../state/askBank';
 import { selectUid } from '../../state/selectors';
 import { messagesActions } from '../../state/slices/notificationCounts';
 import type { AppThunk } from '../../store';
 import { THIS_APP } from './chatPageSlice';
 
 // None of these fails: what went wrong is a text in its slice.
-
-type Reply<Answer> = { answer: Answer; failure?: undefined } | { answer?: undefined; failure: string };
-
-async function ask<Answer extends Envelope>(request: Promise<HttpResponse<Answer>>): Promise<Reply<Answer>> {
-  const answer = await answerOf(request);
-  if (answer?.isSuccessful) return { answer };
-  return { failure: shortWordsOf(answer) || stringsI18n.t('main.connectionError') };
-}
 
 export const selectConversation = (record: Conversation) => ({
   type: SELECT_CONVERSATION,
@@ -56,39 +47,43 @@ export const hideGroupsFailure = () => ({ type: HIDE_MODAL_ERROR_GROUP_ADMINS })
 export const getNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // A logout closes the inbox too.
   if (!selectUid(getState())) return;
-  const { answer } = await ask(bankApi.getNotificationCount());
-  if (!answer) return;
-  dispatch({ type: GET_NOTIFICATION_COUNT, payload: answer.result });
-  dispatch(messagesActions.getNotificationCount(answer.result));
+  const { said } = await askBank(bankApi.getNotificationCount);
+  if (!said) return;
+  dispatch({ type: GET_NOTIFICATION_COUNT, payload: said.result });
+  dispatch(messagesActions.getNotificationCount(said.result));
 };
 
-export const getConversationsList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const uuid = selectUid(getState());
-  dispatch({ type: GET_CONVERSATION_LIST_LOADING });
-  const { answer, failure } = await ask(bankApi.getConversationsList());
-  if (!answer) return void dispatch({ type: GET_CONVERSATION_LIST_FAILURE, payload: failure });
-  const payload = (answer.list ?? []).map((record) => ({ ...record, uuid }));
-  dispatch({ type: GET_CONVERSATION_LIST_SUCCESSFUL, payload });
-};
+export const getConversationsList = () =>
+  attempt(
+    [GET_CONVERSATION_LIST_LOADING, GET_CONVERSATION_LIST_SUCCESSFUL, GET_CONVERSATION_LIST_FAILURE],
+    bankApi.getConversationsList,
+    ({ list }, state) => (list ?? []).map((record) => ({ ...record, uuid: selectUid(state) })),
+    shortWordsOf,
+  );
 
 export const deleteConversation =
   (id: number, onDone: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: DELETE_CONVERSATION_LOADING });
-    const { failure } = await ask(bankApi.deleteConversation(id));
-    if (failure) return void dispatch({ type: DELETE_CONVERSATION_FAILURE, payload: failure });
-    dispatch({ type: DELETE_CONVERSATION_SUCCESSFUL, payload: id });
+    const failure = await dispatch(
+      attempt(
+        [DELETE_CONVERSATION_LOADING, DELETE_CONVERSATION_SUCCESSFUL, DELETE_CONVERSATION_FAILURE],
+        () => bankApi.deleteConversation(id),
+        () => id,
+        shortWordsOf,
+      ),
+    );
+    if (failure) return;
     onDone();
     await dispatch(getConversationsList());
   };
 
-export const getAdminGroupList = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: GET_ADMIN_GROUP_LIST_LOADING });
-  const { answer, failure } = await ask(bankApi.getAdminGroupList());
-  if (!answer) return void dispatch({ type: GET_ADMIN_GROUP_LIST_FAILURE, payload: failure });
-  const payload = (answer.list ?? []).map(({ id, title }) => ({ title, value: id }));
-  dispatch({ type: GET_ADMIN_GROUP_LIST_SUCCESSFUL, payload });
-};
+export const getAdminGroupList = () =>
+  attempt(
+    [GET_ADMIN_GROUP_LIST_LOADING, GET_ADMIN_GROUP_LIST_SUCCESSFUL, GET_ADMIN_GROUP_LIST_FAILURE],
+    bankApi.getAdminGroupList,
+    ({ list }) => (list ?? []).map(({ id, title }) => ({ title, value: id })),
+    shortWordsOf,
+  );
 
 /** A request of the chat page. What it has to store is dropped if another conversation is open by then. */
 const inThread =
@@ -101,11 +96,9 @@ const inThread =
     const selectedId = () => getState().conversations.selectedConversation?.id;
     const id = selectedId();
     dispatch({ type: loading });
-    const { answer, failure } = await ask(request());
+    const { said, failure } = await askBank(request, shortWordsOf);
     if (id === selectedId())
-      dispatch(
-        answer ? { type: successful, payload: payloadOf(answer) } : { type: failed, payload: failure },
-      );
+      dispatch(said ? { type: successful, payload: payloadOf(said) } : { type: failed, payload: failure });
     return !failure;
   };
 

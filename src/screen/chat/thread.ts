@@ -1,15 +1,16 @@
 import type { ChatMessage } from '../../api/answers/chat';
 import { readDay } from '../../bank/calendar';
 import { englishMonths, persianMonths } from '../../bank/dates';
+import { asText, type Told } from '../../bank/digits';
 
 /** `term` is in lower case. */
-export const holds = (text: string | null | undefined, term: string) => !!text?.toLowerCase().includes(term);
+export const holds = (text: Told, term: string) => asText(text).toLowerCase().includes(term);
 
-export const timeOf = ({ date }: ChatMessage) => date?.split(' ')[1]?.slice(0, 5) ?? '';
+export const timeOf = ({ date }: ChatMessage) => asText(date).split(' ')[1]?.slice(0, 5) ?? '';
 
 /** "5 October 23". The bank writes the date in the calendar of the language. */
 function dayTitle({ date }: ChatMessage, isPersian: boolean) {
-  const day = readDay(date?.split(' ')[0]);
+  const day = readDay(asText(date).split(' ')[0]);
   if (!day) return '';
   const month = (isPersian ? persianMonths : englishMonths)[day.month - 1];
   return `${day.day} ${month} ${String(day.year).slice(-2)}`;

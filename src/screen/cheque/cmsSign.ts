@@ -4,26 +4,13 @@ import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
 import { chakadCodes } from '../../bank/chakadCodes';
 import { pkc7Format } from '../../bank/encoding';
 import { signText } from '../../domain/cheques/signText';
-import type { Outcome, Unreceipted, Verdict } from '../../domain/operation/perform';
-import { resourcesI18n } from '../../i18n';
+import { type Unreceipted, unsent, type Verdict } from '../../domain/operation/perform';
 import { askBank } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 
 const { functionCode } = chakadCodes;
 
 type Signature = { signData: SignData; tbs: string };
-
-const noVerdict: Verdict = { isSuccessful: false };
-
-/** Nothing has been sent, so it may be tried again. */
-export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Verdict> => ({
-  end: 'refused',
-  answer: noVerdict,
-  text,
-});
-
-/** Tells a signing that came to nothing from the bank's own refusal. */
-export const isUnsent = (outcome: Outcome) => 'answer' in outcome && outcome.answer === noVerdict;
 
 const armoured = (signature: string) => pkc7Format(signature.match(/.{1,64}/g)?.join('\n'));
 

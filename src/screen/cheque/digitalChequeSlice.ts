@@ -13,8 +13,9 @@ import type { Cheque, ChequeBooks, ChequeHistory, ChequePerson } from '../../api
 import type { AccountDto } from '../../domain/records/records';
 import { actionCreator } from '../../state/actionCreator';
 import { createReduxConstant } from '../../state/createReduxConstant';
+import { readHandlers, unasked } from '../../state/defineRead';
 import { sliceReducer } from '../../state/sliceReducer';
-import { readHandlers, unasked } from './readState';
+import { furtherActions, furtherFields, furtherHandlers } from './furtherActions';
 
 export type Branch = Partial<BankBranch> & { id?: number | string };
 
@@ -59,6 +60,7 @@ const initialState = {
   ...reads,
   ...noRegistration,
   ...noIssue,
+  ...furtherFields,
   currentAccountInfo: null as AccountDto | null,
   selectedBranch: null as Branch | null,
   /** The leaf whose menu was opened last. */
@@ -80,10 +82,13 @@ const types = {
   SET_CHAKAD_REGISTRATION_CHEQUE_INFO: name('SET_CHAKAD_REGISTRATION_CHEQUE_INFO'),
   SET_CHAKAD_ISSUANCE_RECIPIENTS: name('SET_CHAKAD_ISSUANCE_RECIPIENTS'),
   RESET_ISSUE: name('RESET_ISSUE'),
+  RESET_TRANSACTION_RESULT: name('RESET_TRANSACTION_RESULT'),
+  RESET_ALL: name('RESET_ALL'),
 };
 
 /** What the customer chooses and enters. What is asked of the bank: `reads.ts` and `operations.ts`. */
 export const dashboardChequeActions = {
+  ...furtherActions,
   getCurrentAccountInfo: actionCreator<AccountDto | null>(types.GET_CURRENT_ACCOUNT_INFO),
   setBranch: actionCreator<Branch | null>(types.SET_BRANCH),
 
@@ -99,12 +104,17 @@ export const dashboardChequeActions = {
   ),
   setChakadIssueRecipients: actionCreator<ListedPerson[]>(types.SET_CHAKAD_ISSUANCE_RECIPIENTS),
   resetIssue: () => ({ type: types.RESET_ISSUE }),
+
+  /** Gives one field its first value again. */
+  resetChequeByKey: actionCreator<keyof State>(types.RESET_TRANSACTION_RESULT),
+  resetAll: () => ({ type: types.RESET_ALL }),
 };
 
 export const digitalChequeReducer = sliceReducer(
   initialState,
   {
     ...readHandlers(reads),
+    ...furtherHandlers,
     [types.GET_CURRENT_ACCOUNT_INFO]: 'currentAccountInfo',
     [types.SET_BRANCH]: 'selectedBranch',
     [types.SET_REGISTRATION_CHEQUE_INFO]: 'chequeInfo',
@@ -118,6 +128,8 @@ export const digitalChequeReducer = sliceReducer(
     [types.SET_CHAKAD_REGISTRATION_CHEQUE_INFO]: 'chakadChequeInfo',
     [types.SET_CHAKAD_ISSUANCE_RECIPIENTS]: 'chakadIssueRecipients',
     [types.RESET_ISSUE]: () => noIssue,
+    [types.RESET_TRANSACTION_RESULT]: (_, field: keyof State) => ({ [field]: initialState[field] }),
+    [types.RESET_ALL]: () => initialState,
   },
   { lasts: 'profile' },
 );

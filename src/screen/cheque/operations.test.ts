@@ -22,6 +22,7 @@ jest.mock('../../platform/appState', () => ({
 const sayyadId = '1234567890123456';
 const person = { idType: '1', idCode: '0452198739', name: 'رضا' };
 const listed = { ...person, id: 'a1' };
+const asReceived = { ...person, shahabId: null, acceptTransfer: 0, lastActionDate: '14051005' };
 const issue = { sayyadId, Amount: '5000', receivers: [listed] } as unknown as ChakadIssueModel;
 const signData = { cms: 'SIGNED', tokenType: 1, dateTime: '140510051200' };
 const assigned = { signData, assignDate: signData.dateTime };
@@ -96,8 +97,8 @@ test.each([
   ['Pichak/ConfirmCheque', operations.handleConfirmCheque({ sayyadId }, true), { requestType: 0 }],
   [
     'Chakad/ChakadTransfer',
-    operations.transferCheque({ sayyadId, acceptTransfer: true, receivers: [listed] }),
-    { acceptTransfer: true, receivers: [person] },
+    operations.transferCheque({ sayyadId, acceptTransfer: true, receivers: [asReceived] }),
+    { acceptTransfer: true, receivers: [asReceived] },
   ],
 ])('%s goes unsigned, and names its cheque where the receipt is lost', async (path, operation, body) => {
   bankAnswers({ [path]: accepted });

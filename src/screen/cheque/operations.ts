@@ -1,19 +1,15 @@
 import type { ChakadPerson } from '../../api/answers/chakad';
 import { bankApi } from '../../api/bankApi';
 import type { Prepared } from '../../api/prepared';
-import type {
-  ChakadIssueModel,
-  ChakadTransferRequest,
-  DigitalChequeBookRequest,
-  OfCheque,
-} from '../../api/rows/chakad';
+import type { ChakadIssueModel, DigitalChequeBookRequest, OfCheque } from '../../api/rows/chakad';
 import type { ChequeDecision, SayadRegisterRequest } from '../../api/rows/cheques';
-import { hasReceipt, type Order, type Outcome, perform, type Verdict } from '../../domain/operation/perform';
+import { type Order, type Outcome, perform, type Verdict } from '../../domain/operation/perform';
 import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
-import { resourcesI18n } from '../../i18n';
+import { resourcesI18n, type TextKey } from '../../i18n';
 import { reasonOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { cmsSign } from './cmsSign';
+import { decisionRows } from './decisionRows';
 import { dashboardChequeActions } from './digitalChequeSlice';
 
 // Each is sent once and never fails; a page runs it through `useChequeOperation`, which holds the lock.
@@ -25,7 +21,7 @@ type Send<Body> = (body: Body) => Prepared<Verdict>;
 /** What a receipt says when the bank's own can't be read. */
 function ownRows(body: object) {
   const { sayyadId, sayadId = sayyadId }: Partial<Record<'sayyadId' | 'sayadId', string>> = body;
-  return sayadId ? [{ label: resourcesI18n.t('dashboard.cheque.sayyadId'), value: sayadId }] : [];
+  return [{ label: resourcesI18n.t('dashboard.cheque.sayyadId'), value: sayadId }, ...decisionRows(body)];
 }
 
 /** An operation that ends on the result modal. Unless `order` says otherwise, a refusal has no receipt. */
@@ -34,6 +30,7 @@ const withResult =
   (body: Body): ChequeOperation =>
     operateWithResult({
       type: 'cheque',
+      unknownText: 'common.chequeUnknown',
       send: () => send(body),
       refusalHasReceipt: () => false,
       ownRows: () => ownRows(body),
@@ -42,19 +39,19 @@ const withResult =
 
 /** An operation of which the bank keeps no receipt: its page says what comes after it. */
 export const acknowledged =
-  (send: Order<Verdict>['send']): ChequeOperation =>
+  (send: Order<Verdict>['send'], unknownText: TextKey = 'common.outcomeUntold'): ChequeOperation =>
   () =>
-    perform({ type: 'cheque', send, refusalHasReceipt: () => false, refusalText: reasonOf });
+    perform({ type: 'cheque', unknownText, send, refusalHasReceipt: () => false, refusalText: reasonOf });
 
 /** The form lies in sight until the result has covered it. */
 const COVERING_TIME = 200;
 
-/** Empties the form of an operation that has ended on a receipt. */
+/** Empties the form of an operation, unless it was refused. */
 const closing =
   (operation: ChequeOperation, reset: { type: string }): ChequeOperation =>
   async (dispatch) => {
     const outcome = await dispatch(operation);
-    if (hasReceipt(outcome)) setTimeout(() => dispatch(reset), COVERING_TIME);
+    if (outcome.end !== 'refused') setTimeout(() => dispatch(reset), COVERING_TIME);
     return outcome;
   };
 
@@ -68,18 +65,23 @@ const readReceipt = (answer: Verdict) =>
     ? bankApi.getChequeReceipt(answer)
     : Promise.reject(new Error('The bank has named no service for the receipt'));
 
-const bare = ({ idType, idCode, name, shahabId }: ChakadPerson) => ({ idType, idCode, name, shahabId });
+/** A person as the bank knows one, without what a form adds. */
+export const bare = ({ idType, idCode, name, shahabId }: ChakadPerson) => ({
+  idType,
+  idCode,
+  name,
+  shahabId,
+});
 
-export const transferCheque = withResult((body: ChakadTransferRequest) =>
-  bankApi.transferChakadCheque({ ...body, receivers: body.receivers?.map(bare) }),
-);
+export const transferCheque = withResult(bankApi.transferChakadCheque);
 export const cashingCheque = withResult(bankApi.setCashingCheque);
 export const setLockChequeForCashing = forgettingBranch(withResult(bankApi.lockingCheque));
 export const setUnLockCheque = forgettingBranch(withResult(bankApi.setUnlockChequeForCashing));
 export const setBlockCheque = withResult(bankApi.blockChakadCheque);
 export const setUnBlockCheque = withResult(bankApi.unblockCheque);
 export const setStopGuarantorSign = withResult(bankApi.stopGuarantorSigning);
-export const setRevokeCheque = (cheque: OfCheque) => acknowledged(() => bankApi.revokeCheque(cheque));
+export const setRevokeCheque = (cheque: OfCheque) =>
+  acknowledged(() => bankApi.revokeCheque(cheque), 'common.chequeUnknown');
 
 /** Accepts or refuses a digital cheque that was written to the customer. */
 export const handleConfirmCheque = (cheque: Omit<ChequeDecision, 'requestType'>, isReject = false) =>
@@ -88,7 +90,9 @@ export const handleConfirmCheque = (cheque: Omit<ChequeDecision, 'requestType'>,
 export const requestDigitalChequeBook =
   (request: DigitalChequeBookRequest): ChequeOperation =>
   async (dispatch) => {
-    const outcome = await dispatch(withResult(bankApi.requestDigitalChequeBook)(request));
+    const outcome = await dispatch(
+      withResult(bankApi.requestDigitalChequeBook, { unknownText: 'common.outcomeUntold' })(request),
+    );
     if (outcome.end !== 'unknown') dispatch(dashboardChequeActions.setBranch(null));
     return outcome;
   };

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Cheque } from '../../api/answers/cheques';
 import { resourcesI18n } from '../../i18n';
+import { useLoad, useRead } from '../../state/useRead';
 import { fetchMock, login, settle, store } from '../testing';
 import { dashboardChequeActions } from './digitalChequeSlice';
 import { markBlocked } from './paper/chequeSlice';
 import { getChequeSerieList } from './paper/reads';
 import { inquiryByHolder } from './reads';
 import { bankAnswers, relayed } from './testing';
-import { useLoad, useRead } from './useRead';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 

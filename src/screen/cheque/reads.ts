@@ -3,9 +3,10 @@ import { bankApi } from '../../api/bankApi';
 import type { Envelope } from '../../api/rows';
 import type { ChequeItems, OfCheque, OfChequeType } from '../../api/rows/chakad';
 import { omitBaseHttpClientProperties } from '../../bank/omitBaseHttpClientProperties';
-import { defineRead } from './defineRead';
+import type { ReadState } from '../../state/defineRead';
+import { defineRead } from '../../state/defineRead';
 import type { DigitalReads } from './digitalChequeSlice';
-import type { ReadState } from './readState';
+import { leavesOf } from './leavesOf';
 
 // What the pages of digital cheques read, through `useRead` and `useLoad`. A failure raises the app's alert.
 
@@ -42,7 +43,7 @@ export const getChequeSerieDetail = read(
   'chequeSeriesList',
   ({ accountNumber, serie, index }: { accountNumber: string; serie: string; index?: number }) =>
     bankApi.getChequeSerieList(accountNumber, serie, index),
-  ({ cheques }) => cheques ?? [],
+  leavesOf,
 );
 export const getChequeHistory = read(
   'chequeHistory',

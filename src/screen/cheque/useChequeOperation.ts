@@ -1,34 +1,34 @@
 import { useRef } from 'react';
-import type { Receipted } from '../../domain/operation/perform';
+import { type Receipted, unsent } from '../../domain/operation/perform';
 import { useSending } from '../../domain/operation/useSending';
 import { useAppDispatch } from '../../state/hooks';
 import { useAppNavigation } from '../../state/navigation';
-import { unsent } from './cmsSign';
 import type { ChequeOperation } from './operations';
 
 type Options = {
-  /** The customer closes the result modal. */
-  onClose?: () => void;
+  /**
+   * The customer has closed the result modal, or read that the outcome is unknown. Nothing may stay that could be
+   * sent once more.
+   */
+  onClose: () => void;
   /** The result lists the cheque's receivers. */
   hasReceivers?: boolean;
   /** In place of the result modal, for what has no receipt. */
   onReceipt?: (outcome: Receipted) => void;
-  /** The customer has closed the dialog of a refusal, a failed signing or an unknown outcome. */
-  onDismiss?: () => void;
 };
 
 /**
  * The lock of a page, from the press through the signing to the result modal. `send` takes the operation, so
  * that two buttons, such as accept and refuse, share one lock. The page draws `dialog`.
  */
-export function useChequeOperation({ onClose, hasReceivers, onReceipt, onDismiss }: Options = {}) {
+export function useChequeOperation({ onClose, hasReceivers, onReceipt }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const chosen = useRef<ChequeOperation>(undefined);
   const { confirm, ...lock } = useSending({
     send: async () => (chosen.current ? dispatch(chosen.current) : unsent()),
     onReceipt: onReceipt ?? (() => navigation.navigate('TransactionResultModal', { onClose, hasReceivers })),
-    onDismiss,
+    onUnknown: onClose,
   });
 
   function send(operation: ChequeOperation) {

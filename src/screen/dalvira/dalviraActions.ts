@@ -16,6 +16,7 @@ import {
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
 } from '../../state/actionTypes';
+import { answerOrThrow, attempt } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
@@ -23,35 +24,24 @@ import { defaultTabs } from './dalviraSlice';
 /** Absent when the token was opened from the login page. */
 export type Source = 'loggedin' | undefined;
 
-/** The bank's no; its message is the reason, for the customer to read. */
-class Refusal extends Error {}
-
-export const failureTextOf = (failure: unknown) =>
-  failure instanceof Refusal ? failure.message : stringsI18n.t('main.connectionError');
-
 const errorCodeText = (code: unknown) =>
   code === null || code === undefined
     ? stringsI18n.t('main.opFailure')
     : stringsI18n.t('Dalvira.errorCode', { code: String(code) });
 
-async function accepted(request: Promise<{ data: Answer<TokenAnswer> }>) {
-  const { isSuccessful, responseDescFa, responseDescEn, errorCode } = (await request).data;
-  if (isSuccessful) return;
-  const reason = resourcesI18n.language === 'fa' ? responseDescFa : responseDescEn;
-  throw new Refusal(reason || errorCodeText(errorCode));
-}
+/** The bank's own words for a refused token. */
+const words = (said?: Answer<TokenAnswer>) =>
+  said &&
+  ((resourcesI18n.language === 'fa' ? said.responseDescFa : said.responseDescEn) ||
+    errorCodeText(said.errorCode));
 
 /** Never fails: the tokens on the phone must be usable without the bank. */
-export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: DALVIRA_GET_TABS_LOADING });
-  try {
-    const { isSuccessful, list } = (await preLoginApi.getDalviraTabs()).data;
-    const tabs = isSuccessful && list?.length ? [...list].reverse() : defaultTabs;
-    dispatch({ type: DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } });
-  } catch {
-    dispatch({ type: DALVIRA_GET_TABS_FAILURE });
-  }
-};
+export const getTabs = () =>
+  attempt(
+    [DALVIRA_GET_TABS_LOADING, DALVIRA_GET_TABS_SUCCESSFUL, DALVIRA_GET_TABS_FAILURE],
+    preLoginApi.getDalviraTabs,
+    ({ list }) => ({ tabs: list?.length ? [...list].reverse() : defaultTabs }),
+  );
 
 function dateAndTime() {
   const now = new Date();
@@ -68,17 +58,11 @@ const activation =
   (
     [loading, successful, failed]: [string, string, string],
     token: DalviraTokenRecord,
-    send: () => Parameters<typeof accepted>[0],
+    send: () => Promise<{ data: Answer<TokenAnswer> }>,
   ): AppThunk<Promise<DalviraTokenRecord>> =>
   async (dispatch) => {
-    dispatch({ type: loading });
-    try {
-      await accepted(send());
-    } catch (failure) {
-      dispatch({ type: failed, payload: { serverError: failureTextOf(failure) } });
-      throw failure;
-    }
-    dispatch({ type: successful });
+    const failure = await dispatch(attempt([loading, successful, failed], send, () => true, words));
+    if (failure) throw failure;
     return token;
   };
 
@@ -121,24 +105,21 @@ export function activateCardToken(
 
 export function deleteToken(tokenSerial: string, activationCode: string, source: Source) {
   const send = source ? bankApi.deleteDalviraToken : preLoginApi.deleteDalviraToken_VC;
-  return accepted(send({ tokenSerial, activationCode }));
+  return answerOrThrow(() => send({ tokenSerial, activationCode }), words);
 }
 
 export function deletePin2Token(pan: string, tokenSerial: string, activationCode: string, source: Source) {
   const send = source ? bankApi.deleteDalviraTokenCard : preLoginApi.deleteDalviraTokenCard_VC;
-  return accepted(send({ cardInfo: { pan }, tokenSerial, activationCode }));
+  return answerOrThrow(() => send({ cardInfo: { pan }, tokenSerial, activationCode }), words);
 }
 
 /** Fails unless the card is this customer's. */
-export async function cardHolderInquiry(
-  pan: string,
-  nationalCode: string,
-  customerCode: string,
-  appId: number,
-) {
+export function cardHolderInquiry(pan: string, nationalCode: string, customerCode: string, appId: number) {
   const holder = { nationalCode, customerCode, cardInfo: { pan }, appId };
-  const { isSuccessful, message, errorCode } = (await preLoginApi.inquiryDalveraCardHolder(holder)).data;
-  if (!isSuccessful) throw new Refusal(message || errorCodeText(errorCode));
+  return answerOrThrow(
+    () => preLoginApi.inquiryDalveraCardHolder(holder),
+    (said) => said && (said.message || errorCodeText(said.errorCode)),
+  );
 }
 
 export const hideModal = () => ({ type: DALVIRA_HIDE_MODAL });

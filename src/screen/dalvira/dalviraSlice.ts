@@ -33,8 +33,6 @@ const initialState = {
   addTokenError: null as string | null,
 };
 
-type Failure = { serverError: string };
-
 export const dalviraReducer = sliceReducer(
   initialState,
   {
@@ -46,15 +44,15 @@ export const dalviraReducer = sliceReducer(
     [DALVIRA_GET_TABS_FAILURE]: () => ({ getTabsLoading: false }),
     [DALVIRA_ACTIVATE_TOKEN_LOADING]: () => ({ activationAccountLoading: true }),
     [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL]: () => ({ activationAccountLoading: false }),
-    [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
+    [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE]: (_, addTokenError: string) => ({
       activationAccountLoading: false,
-      addTokenError: serverError,
+      addTokenError,
     }),
     [DALVIRA_ACTIVATE_CARD_TOKEN_LOADING]: () => ({ activationCardLoading: true }),
     [DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL]: () => ({ activationCardLoading: false }),
-    [DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE]: (_, { serverError }: Failure) => ({
+    [DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE]: (_, addTokenError: string) => ({
       activationCardLoading: false,
-      addTokenError: serverError,
+      addTokenError,
     }),
     [DALVIRA_HIDE_MODAL]: () => ({ addTokenError: null }),
   },

@@ -253,12 +253,12 @@ describe("the token's password", () => {
       .mockResolvedValueOnce(false)
       .mockResolvedValueOnce(true);
     await openPage('dalviraFingerprint', { type: 'active' });
-    await press('activation');
+    await press('Activate');
     expect(screen.queryByText(error)).toBeNull();
-    await press('activation');
+    await press('Activate');
     see(error);
     expect(await plainStorage.getItem('dalviraFingerPrintLogin')).toBeNull();
-    await press('activation');
+    await press('Activate');
     expect(await plainStorage.getItem('dalviraFingerPrintLogin')).toBe('true');
     expect(pageInFront()).toBe('dalvira');
   });

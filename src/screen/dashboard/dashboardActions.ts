@@ -1,7 +1,6 @@
 import { preLoginApi } from '../../api/preLoginApi';
 import type { Envelope } from '../../api/rows';
 import type { NewCard } from '../../domain/counter/dashboardSlice';
-import { stringsI18n } from '../../i18n';
 import {
   ADD_CARD_TO_DASHBOARD,
   DELETE_CARD,
@@ -12,6 +11,7 @@ import {
   HIDE_CARD_SERVICES_ERROR_MODAL,
   SELECT_DASHBOARD_CARD,
 } from '../../state/actionTypes';
+import { attempt } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { defaultCardName, hasTypedName } from './cardNames';
 
@@ -34,14 +34,15 @@ export const fixCardList = (): AppThunk => (dispatch, getState) => {
   if (names.length) dispatch({ type: FIX_CARD_NAME, payload: Object.fromEntries(names) });
 };
 
-/** Loads what the counter offers for which cards. It never fails. */
-export const getPublicServices = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: GET_PUBLIC_SERVICES_LOADING });
-  const answer = await preLoginApi.getPublicServices().then(
-    ({ data }): unknown => data,
-    () => undefined,
+/** Loads what the counter offers for which cards. */
+export const getPublicServices = () =>
+  attempt(
+    [GET_PUBLIC_SERVICES_LOADING, GET_PUBLIC_SERVICES_SUCCESS, GET_PUBLIC_SERVICES_FAILURE],
+    async () => {
+      const answer: { data: unknown } = await preLoginApi.getPublicServices();
+      // A yes is the bare list.
+      const list = Array.isArray(answer.data) && answer.data;
+      return { data: list ? { isSuccessful: true, list } : { ...(answer.data as Envelope), list: null } };
+    },
+    ({ list }) => list,
   );
-  if (Array.isArray(answer)) return void dispatch({ type: GET_PUBLIC_SERVICES_SUCCESS, payload: answer });
-  const reason = (answer as Envelope | undefined)?.message || stringsI18n.t('main.connectionError');
-  dispatch({ type: GET_PUBLIC_SERVICES_FAILURE, payload: reason });
-};

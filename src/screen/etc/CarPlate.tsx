@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CarPlate as CarRegistrationPlate } from '../../api/answers/tollTags';
+import { asText } from '../../bank/digits';
 import { Text } from '../../commons/ui/Text';
 import { colors } from '../../commons/ui/theme';
 import { useTranslation } from '../../i18n';
@@ -22,9 +23,9 @@ export function CarPlate({ carPlate, size = 'large', style }: Props) {
   const { t } = useTranslation();
   const { width, height, font } = sizes[size];
   const parts = carPlate
-    ? [carPlate.leftPart, carPlate.textPart, carPlate.middlePart].map(String)
+    ? [carPlate.leftPart, carPlate.textPart, carPlate.middlePart].map(asText)
     : [t('ETC.noCarPlate')];
-  const region = carPlate ? String(carPlate.rightPart) : '-';
+  const region = carPlate ? asText(carPlate.rightPart) : '-';
   const look = { weight: 'Bold', align: 'center', numberOfLines: 1 } as const;
 
   return (

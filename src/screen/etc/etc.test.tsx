@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { balanceOf } from '../../../sandbox/books/transactions';
 import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
 import { resourcesI18n } from '../../i18n';
+import * as network from '../../platform/network';
 import { profileActions } from '../../state/slices/profile';
 import { asked, bank, bodyOf, hold, login, settle, store } from '../testing';
 import { clearDestTagList, getDestEtcList, getEtcList } from './etcActions';
@@ -25,7 +26,7 @@ describe('logged in', () => {
   test('a failed load is no empty list', async () => {
     bank.upsets.push({ kind: 'refusal', path: 'ETCList/GetList', answer: { message: null } });
     await openPage('etcList');
-    expect(screen.getByText(t('main.connectionError').trim())).toBeTruthy();
+    expect(screen.getAllByText(t('main.connectionError').trim())).toHaveLength(2);
     expect(screen.queryByText(t('ETC.emptyWarning'))).toBeNull();
   });
 
@@ -73,12 +74,22 @@ describe('logged in', () => {
     await fill(t('TransferScreen.mablagh'), amount);
   }
 
-  test('a transfer goes to the tag whose owner was asked for, whatever is typed meanwhile', async () => {
+  test("the destination's details open, even if the form itself has opened offline", async () => {
+    const offline = jest.spyOn(network, 'isConnected').mockResolvedValue(false);
     await askTransfer(FRIENDS);
+    offline.mockRestore();
+    await press(t('ETC.showEtcDetails').trim());
+    expect(pageInFront()).toBe('etcInfo');
+  });
+
+  test('a form that changes while the owner is asked for leads on with the next press only', async () => {
+    await askTransfer(EMPTY);
     const owner = hold('Etc/GetDestEtcInfo');
     await press(t('main.confirm'));
-    await fill(t('ETC.destTag'), EMPTY);
+    await fill(t('ETC.destTag'), FRIENDS);
     await owner.release();
+    expect(pageInFront()).toBe('etcTransferCharge');
+    await press(t('main.confirm'));
     await press(t('main.confirm'));
     expect(bodyOf('Etc/TransferChargeFromEtc')).toEqual({
       etcUserName: '',
@@ -92,7 +103,7 @@ describe('logged in', () => {
     });
     expect([balanceOf(bank, CHARGED), balanceOf(bank, FRIENDS)]).toEqual([1_300_000n, 200_000n]);
     await goBack();
-    expect(screen.queryByDisplayValue(EMPTY)).toBeNull();
+    expect(screen.queryByDisplayValue(FRIENDS)).toBeNull();
   });
 
   test.each([

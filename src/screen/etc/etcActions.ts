@@ -4,7 +4,8 @@ import type { ChargeTransfer } from '../../api/rows/cardServices';
 import { operate, receiptOf } from '../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../domain/operation/perform';
 import { tagChargeRows } from '../../domain/payees/tags/tagCharge';
-import { stringsI18n } from '../../i18n';
+import { fullName } from '../../domain/people/book/persons';
+import { balanceMoved } from '../../domain/records/balanceActions';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -26,85 +27,69 @@ import {
   HIDE_DEST_ETC_LIST_ERROR_MODAL,
   HIDE_ETC_LIST_ERROR_MODAL,
   SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
-  SET_CARD_BALANCE,
 } from '../../state/actionTypes';
-import { answerOf } from '../../state/askBank';
-import { attempt, refusal, told } from '../../state/operations';
+import { askBank, attempt, messageOf } from '../../state/askBank';
 import { selectUid, selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
 import type { EtcSource } from './etcSlice';
 import { serialRow, transferRows } from './tagRows';
 
-export const getEtcList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const uuid = selectUid(getState());
-  const read = attempt({ loading: GET_ETC_LIST_LOADING, failure: GET_ETC_LIST_FAILURE }, async () => {
-    const answer = await bankApi.getEtcList();
-    if (!answer.data.isSuccessful) throw refusal('getEtcList', answer);
-    dispatch({ type: GET_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
-  });
-  return dispatch(told(read));
-};
+export const getEtcList = () =>
+  attempt(
+    [GET_ETC_LIST_LOADING, GET_ETC_LIST_SUCCESS, GET_ETC_LIST_FAILURE],
+    bankApi.getEtcList,
+    ({ list }, state) => ({ uuid: selectUid(state), list: list ?? [] }),
+  );
 
 export const getEtcBalance =
   (serial: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: GET_ETC_BALANCE_LOADING, payload: serial });
-    const said = await answerOf(bankApi.getEtcBalance(serial));
-    if (said?.isSuccessful) {
-      dispatch({ type: GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } });
-    } else {
-      const serverError = said?.message || stringsI18n.t('main.connectionError');
-      dispatch({ type: GET_ETC_BALANCE_FAILURE, payload: { serial, serverError } });
-    }
+    const { said, failure } = await askBank(() => bankApi.getEtcBalance(serial), messageOf);
+    dispatch(
+      said
+        ? { type: GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } }
+        : { type: GET_ETC_BALANCE_FAILURE, payload: { serial, failure } },
+    );
   };
 
 export const getDestEtcList = () =>
-  told(
-    attempt({ loading: GET_DEST_ETC_LIST_LOADING, failure: GET_DEST_ETC_LIST_FAILURE }, async (dispatch) => {
-      const answer = await bankApi.getDestEtcList();
-      if (!answer.data.isSuccessful) throw refusal('getDestEtcList', answer);
-      const tags = (answer.data.people ?? []).flatMap(({ name, family, items }) =>
-        (items ?? []).map(({ number }) => ({ name: `${name} ${family}`, number })),
-      );
-      dispatch({ type: GET_DEST_ETC_LIST_SUCCESS, payload: tags });
-    }),
+  attempt(
+    [GET_DEST_ETC_LIST_LOADING, GET_DEST_ETC_LIST_SUCCESS, GET_DEST_ETC_LIST_FAILURE],
+    bankApi.getDestEtcList,
+    ({ people }) =>
+      (people ?? []).flatMap(({ name, family, items }) =>
+        (items ?? []).map(({ number }) => ({ name: fullName({ name, family }), number })),
+      ),
   );
 
-export const getRepList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const uuid = selectUUID(getState());
-  const read = attempt({ loading: GET_REP_ETC_LIST_LOADING, failure: GET_REP_ETC_LIST_FAILURE }, async () => {
-    const answer = await bankApi.getEtcRepList();
-    if (!answer.data.isSuccessful) throw refusal('getEtcRepList', answer);
-    dispatch({ type: GET_REP_ETC_LIST_SUCCESS, payload: { uuid, list: answer.data.list ?? [] } });
-  });
-  return dispatch(told(read));
-};
+export const getRepList = () =>
+  attempt(
+    [GET_REP_ETC_LIST_LOADING, GET_REP_ETC_LIST_SUCCESS, GET_REP_ETC_LIST_FAILURE],
+    bankApi.getEtcRepList,
+    ({ list }, state) => ({ uuid: selectUUID(state), list: list ?? [] }),
+  );
 
 export const deleteRep = (id: number) =>
-  told(
-    attempt(
-      { loading: DELETE_REP_ETC_LIST_LOADING, failure: DELETE_REP_ETC_LIST_FAILURE },
-      async (dispatch) => {
-        const answer = await bankApi.deleteRepeatetive(id);
-        if (!answer.data.isSuccessful) throw refusal('deleteRepeatetive', answer);
-        dispatch({ type: DELETE_REP_ETC_LIST_SUCCESS, payload: id });
-      },
-    ),
+  attempt(
+    [DELETE_REP_ETC_LIST_LOADING, DELETE_REP_ETC_LIST_SUCCESS, DELETE_REP_ETC_LIST_FAILURE],
+    () => bankApi.deleteRepeatetive(id),
+    () => id,
   );
 
 export const chargeEtc =
   (charge: TollTagCharge): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
-    const paid = { accountNumber: charge.cardInfo.pan, balance: `-${charge.amount}` };
     const outcome = await dispatch(
       operate(
         {
           type: 'chargeEtc',
+          unknownText: 'common.outcomeUnknown',
           send: () => bankApi.chargeEtc(charge),
           readReceipt: receiptOf('etcCharge'),
           ownRows: () => tagChargeRows({ ...charge, cardNumber: charge.cardInfo.pan }),
         },
-        { onDone: () => dispatch({ type: SET_CARD_BALANCE, payload: paid }) },
+        { onDone: () => dispatch(balanceMoved('card', charge.cardInfo.pan, `-${charge.amount}`)) },
       ),
     );
     if (hasReceipt(outcome)) dispatch(getRepList());
@@ -114,6 +99,7 @@ export const chargeEtc =
 export const transferEtcCharge = (transfer: ChargeTransfer) =>
   operate({
     type: 'transferEtcCharge',
+    unknownText: 'common.outcomeUnknown',
     send: () => bankApi.transferEtcCharge(transfer),
     readReceipt: receiptOf('transferEtcCharge'),
     ownRows: () => transferRows(transfer),
@@ -122,6 +108,7 @@ export const transferEtcCharge = (transfer: ChargeTransfer) =>
 const stopBy = (type: 'blockEtc' | 'inactivationEtc') => (etcSerial: string) =>
   operate({
     type,
+    unknownText: 'common.outcomeUntold',
     send: () => bankApi[type]({ etcSerial, etcUserName: '', etcPassword: '', nationalCode: '' }),
     readReceipt: receiptOf(type),
     ownRows: () => [serialRow(etcSerial)],

@@ -1,4 +1,5 @@
 import type { RepeatCharges, TollTag } from '../../api/answers/tollTags';
+import { BALANCES_OUTDATED } from '../../domain/records/balanceActions';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -11,10 +12,8 @@ import {
   GET_ETC_BALANCE_LOADING,
   GET_ETC_BALANCE_SUCCESS,
   GET_ETC_LIST_FAILURE,
-  GET_ETC_LIST_LOADING,
   GET_ETC_LIST_SUCCESS,
   GET_REP_ETC_LIST_FAILURE,
-  GET_REP_ETC_LIST_LOADING,
   GET_REP_ETC_LIST_SUCCESS,
   HIDE_CHARGE_ETC_ERROR_MODAL,
   HIDE_DEST_ETC_LIST_ERROR_MODAL,
@@ -35,16 +34,12 @@ export type EtcSource = { number?: string };
 
 const noDestTags = {
   destEtcList: [] as EtcDestTag[],
-  isDestEtcListLoaded: false,
   getDestEtcListLoading: false,
   getDestEtcListServerError: '',
 };
 
 const initialState = {
   etcList: [] as EtcTag[],
-  /** Until the bank has sent a list, an empty one says nothing. */
-  isEtcListLoaded: false,
-  getEtcListLoading: false,
   /** Of the list, or of a balance. */
   getEtcListServerError: '',
   /** The serials whose balance is being asked for. */
@@ -53,8 +48,6 @@ const initialState = {
   ...noDestTags,
 
   repEtcList: [] as EtcRepeatCharge[],
-  isRepEtcListLoaded: false,
-  getRepEtcListLoading: false,
   deleteEtcChargeRepLoading: false,
   /** Of the repeats, or of the deletion of one. */
   EtcChargeServerError: '',
@@ -63,7 +56,6 @@ const initialState = {
 };
 
 type State = typeof initialState;
-type Failure = { serverError: string };
 type Answered<Item> = Owned & { list: Item[] };
 
 const owned = <Item>({ uuid, list }: Answered<Item>) => list.map((item) => ({ ...item, uuid }));
@@ -76,14 +68,8 @@ const withBalance = ({ etcList, etcBalanceLoading }: State, serial: string, bala
 export const etc = sliceReducer(
   initialState,
   {
-    [GET_ETC_LIST_LOADING]: () => ({ getEtcListLoading: true }),
-    [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({
-      etcList: owned(answer),
-      isEtcListLoaded: true,
-      getEtcListLoading: false,
-    }),
-    [GET_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
-      getEtcListLoading: false,
+    [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({ etcList: owned(answer) }),
+    [GET_ETC_LIST_FAILURE]: (_, serverError: string) => ({
       getEtcListServerError: serverError,
     }),
     [HIDE_ETC_LIST_ERROR_MODAL]: () => ({ getEtcListServerError: '' }),
@@ -93,28 +79,28 @@ export const etc = sliceReducer(
     }),
     [GET_ETC_BALANCE_SUCCESS]: (state, { serial, balance }: { serial: string; balance: number }) =>
       withBalance(state, serial, balance),
-    [GET_ETC_BALANCE_FAILURE]: (state, { serial, serverError }: Failure & { serial: string }) => ({
+    [GET_ETC_BALANCE_FAILURE]: (state, { serial, failure }: { serial: string; failure: string }) => ({
       ...withBalance(state, serial),
-      getEtcListServerError: serverError,
+      getEtcListServerError: failure,
+    }),
+
+    [BALANCES_OUTDATED]: ({ etcList }) => ({
+      etcList: etcList.map((tag) => ({ ...tag, balance: undefined })),
     }),
 
     // What comes after the picker has closed, and so has cleared its list, is dropped.
     [CLEAR_DEST_TAG_LIST]: () => noDestTags,
     [GET_DEST_ETC_LIST_LOADING]: () => ({ getDestEtcListLoading: true }),
     [GET_DEST_ETC_LIST_SUCCESS]: ({ getDestEtcListLoading }, destEtcList: EtcDestTag[]) =>
-      getDestEtcListLoading ? { destEtcList, isDestEtcListLoaded: true, getDestEtcListLoading: false } : {},
-    [GET_DEST_ETC_LIST_FAILURE]: ({ getDestEtcListLoading }, { serverError }: Failure) =>
+      getDestEtcListLoading ? { destEtcList, getDestEtcListLoading: false } : {},
+    [GET_DEST_ETC_LIST_FAILURE]: ({ getDestEtcListLoading }, serverError: string) =>
       getDestEtcListLoading ? { getDestEtcListServerError: serverError, getDestEtcListLoading: false } : {},
     [HIDE_DEST_ETC_LIST_ERROR_MODAL]: () => ({ getDestEtcListServerError: '' }),
 
-    [GET_REP_ETC_LIST_LOADING]: () => ({ getRepEtcListLoading: true }),
     [GET_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, answer: Answered<RepeatCharges['list'][number]>) => ({
       repEtcList: [...owned(answer), ...repEtcList.filter(({ uuid }) => uuid !== answer.uuid)],
-      isRepEtcListLoaded: true,
-      getRepEtcListLoading: false,
     }),
-    [GET_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
-      getRepEtcListLoading: false,
+    [GET_REP_ETC_LIST_FAILURE]: (_, serverError: string) => ({
       EtcChargeServerError: serverError,
     }),
     [DELETE_REP_ETC_LIST_LOADING]: () => ({ deleteEtcChargeRepLoading: true }),
@@ -122,7 +108,7 @@ export const etc = sliceReducer(
       repEtcList: repEtcList.filter((charge) => charge.id !== id),
       deleteEtcChargeRepLoading: false,
     }),
-    [DELETE_REP_ETC_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [DELETE_REP_ETC_LIST_FAILURE]: (_, serverError: string) => ({
       deleteEtcChargeRepLoading: false,
       EtcChargeServerError: serverError,
     }),

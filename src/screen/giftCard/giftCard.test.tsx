@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { giftOrders } from '../../../sandbox/books/giftCards';
 import { balanceOf } from '../../../sandbox/books/transactions';
 import { latestCode } from '../../../sandbox/visitor';
-import { fill, openPage, pageInFront, press } from '../../app/testing';
+import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
 import { ownCard, saveCards } from '../../domain/counter/testing';
 import { resourcesI18n } from '../../i18n';
 import { shareText } from '../../platform/share';
@@ -105,7 +105,7 @@ describe('after a login', () => {
     expect(screen.getByText(/505,000|۵۰۵,۰۰۰/)).toBeTruthy();
   });
 
-  test('the sheet stays while the order runs, and a lost answer allows no second one', async () => {
+  test('the sheet stays while the order runs, and a lost answer leads past it to the orders', async () => {
     await openPayment();
     const answer = hold(ORDER);
     await pay();
@@ -114,9 +114,18 @@ describe('after a login', () => {
     expect(screen.getByText(t('GiftCard.modalTitle'))).toBeTruthy();
     await answer.lose();
     await press(t('main.ok'));
-    await press(t('TransferScreen.confirm'));
-    expect(asked().filter((path) => path === ORDER)).toHaveLength(1);
+    expect(pageInFront()).toBe('giftCardList');
+    await goBack();
+    expect(pageInFront()).toBe('login');
     expect(store.getState().gift.giftCards).toHaveLength(1);
+  });
+
+  test('a refusal without a reason does not repeat its title', async () => {
+    await openPayment();
+    refuseNext('GiftCardRequest', { message: null, extendedMessage: null });
+    await pay();
+    expect(screen.getAllByText(t('main.OPFailed'))).toHaveLength(1);
+    expect(screen.getByText(t('common.noInternet'))).toBeTruthy();
   });
 
   test('an accepted order without its card ends on the notice', async () => {

@@ -1,8 +1,7 @@
 import { bankApi } from '../../api/bankApi';
 import { preLoginApi } from '../../api/preLoginApi';
 import type { GiftCardOrderRequest, GiftCardPin } from '../../api/requests';
-import type { Envelope } from '../../api/rows';
-import { hasReceipt, hear, type Outcome, perform } from '../../domain/operation/perform';
+import { hasReceipt, type Outcome, perform } from '../../domain/operation/perform';
 import { stringsI18n } from '../../i18n';
 import {
   CARD_TRANSFER_SUCCESS,
@@ -13,7 +12,7 @@ import {
   GIFT_GET_SPECIFICATIONS_SUCCESSFUL,
   GIFT_SEND_REQUEST_SUCCESSFUL,
 } from '../../state/actionTypes';
-import { wordsOf } from '../../state/askBank';
+import { answerOrThrow, wordsOf } from '../../state/askBank';
 import { secureStorage } from '../../storage';
 import type { AppThunk } from '../../store';
 
@@ -40,24 +39,19 @@ const clientOf = (type?: Mode) =>
 
 const connectionError = () => stringsI18n.t('main.connectionError');
 
-/** The bank's yes. Fails with the text for the customer, as all below do unless they say otherwise. */
-async function answerTo<Said extends Envelope>(ask: () => Promise<{ data: Said }>) {
-  const answer = await hear(ask);
-  if (answer?.isSuccessful) return answer;
-  throw wordsOf(answer) || connectionError();
-}
+// All below fail with the text for the customer, unless they say otherwise.
 
 export const getSpecifications =
   (type?: Mode): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const payload = await answerTo(() => clientOf(type).getGiftSpecification());
+    const payload = await answerOrThrow(() => clientOf(type).getGiftSpecification(), wordsOf);
     dispatch({ type: GIFT_GET_SPECIFICATIONS_SUCCESSFUL, payload });
   };
 
 async function ordersOf(type?: Mode) {
-  if (type !== 'VC') return (await answerTo(() => bankApi.getGiftOrders())).giftCards;
+  if (type !== 'VC') return (await answerOrThrow(() => bankApi.getGiftOrders(), wordsOf)).giftCards;
   const code = await ownersCode();
-  return code ? (await answerTo(() => preLoginApi.getGiftOrders_VC(code))).giftCards : [];
+  return code ? (await answerOrThrow(() => preLoginApi.getGiftOrders_VC(code), wordsOf)).giftCards : [];
 }
 
 /** Never fails: the slice tells why there are no orders. */
@@ -80,6 +74,7 @@ export const sendRequest =
   async (dispatch) => {
     const outcome = await perform({
       type: 'giftCard',
+      unknownText: 'common.outcomeUnknown',
       send: async () =>
         clientOf(type).giftRequest({ ...details, nationalCode: await ownersCode(), cardInfo }),
       refusalHasReceipt: () => false,
@@ -92,7 +87,7 @@ export const sendRequest =
 
 /** In rials. An answer without a number is no fee of 0. */
 export async function getFee(type?: Mode) {
-  const { feeAmount } = await answerTo(() => clientOf(type).getGiftFee());
+  const { feeAmount } = await answerOrThrow(() => clientOf(type).getGiftFee(), wordsOf);
   if (!/^\d+$/.test(String(feeAmount))) throw connectionError();
   return Number(feeAmount);
 }
@@ -100,14 +95,14 @@ export async function getFee(type?: Mode) {
 export type GiftCardCvv2Info = { expDate?: string; cvv2?: string; message?: string | null };
 
 export const getCvv2 = (type: Mode | undefined, id: number): Promise<GiftCardCvv2Info> =>
-  answerTo(() => clientOf(type).getCvv2(id));
+  answerOrThrow(() => clientOf(type).getCvv2(id), wordsOf);
 
 export const sendCode = (type: Mode | undefined, body: GiftCardPin) =>
-  answerTo(() => clientOf(type).sendCode(body));
+  answerOrThrow(() => clientOf(type).sendCode(body), wordsOf);
 
 /** Marks an order as handed over to its recipient. */
 export const sendToClient = (type: Mode | undefined, id: number) =>
-  answerTo(() => clientOf(type).sendToClient({ id, status: SENT, cvv2: '', pin2: '' }));
+  answerOrThrow(() => clientOf(type).sendToClient({ id, status: SENT, cvv2: '', pin2: '' }), wordsOf);
 
 export const addText = (text: string) => ({ type: GIFT_ADD_TEXT, payload: text });
 

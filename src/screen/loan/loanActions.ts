@@ -1,5 +1,6 @@
 import type { LoanListItem, LoanStatus } from '../../api/answers/loans';
 import { bankApi } from '../../api/bankApi';
+import type { Envelope } from '../../api/rows';
 import { findErrorText } from '../../bank/errorCodes';
 import { stringsI18n } from '../../i18n';
 import { toastService } from '../../platform/toastService';
@@ -13,6 +14,7 @@ import {
   GET_LOAN_LIST_LOADING,
   GET_LOAN_LIST_SUCCESSFUL,
 } from '../../state/actionTypes';
+import { askBank, attempt, messageOf } from '../../state/askBank';
 import { selectUUID } from '../../state/selectors';
 import type { AppThunk } from '../../store';
 
@@ -27,40 +29,37 @@ function withKindAsText(item: LoanListItem): LoanListItem[] {
   return loanIdType ? [{ ...item, loanIdType }] : [];
 }
 
-const noAnswer = () => undefined;
-const orOffline = (text?: string | null) => text || stringsI18n.t('main.connectionError');
-
 export const hideErrorModal = () => ({ type: GET_LOAN_LIST_HIDE_ERROR });
 
-export const getLoanList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const uuid = selectUUID(getState());
-  dispatch({ type: GET_LOAN_LIST_LOADING });
-  const answer = (await bankApi.getLoanList().catch(noAnswer))?.data;
-  if (answer?.isSuccessful && answer.statusList) {
-    const statusList = answer.statusList.flatMap(withKindAsText).map((item) => ({ ...item, uuid }));
-    dispatch({ type: GET_LOAN_LIST_SUCCESSFUL, payload: { uuid, statusList } });
-  } else {
-    const serverError = orOffline(answer?.isSuccessful ? '' : answer?.message);
-    dispatch({ type: GET_LOAN_LIST_FAILURE, payload: { serverError } });
-  }
-};
+export const getLoanList = () =>
+  attempt(
+    [GET_LOAN_LIST_LOADING, GET_LOAN_LIST_SUCCESSFUL, GET_LOAN_LIST_FAILURE],
+    bankApi.getLoanList,
+    ({ statusList }, state) => {
+      const uuid = selectUUID(state);
+      const own = statusList?.flatMap(withKindAsText).map((item) => ({ ...item, uuid }));
+      return own && { uuid, statusList: own };
+    },
+  );
 
 const lookUpBy =
-  (request: 'getAccountInfo' | 'getCardInfo', textOfCode?: typeof findErrorText) =>
+  (
+    request: 'getAccountInfo' | 'getCardInfo',
+    words: (said?: Envelope) => string | null | undefined = messageOf,
+  ) =>
   (number: string): AppThunk<Promise<LoanStatus | undefined>> =>
   async (dispatch) => {
     dispatch({ type: GET_ACC_INFO_LOADING, payload: { number } });
-    const answer = (await bankApi[request](number).catch(noAnswer))?.data;
-    if (answer?.isSuccessful) {
-      dispatch({ type: GET_ACC_INFO_SUCCESS, payload: { number } });
-      return answer;
-    }
-    const serverError = orOffline(answer?.message || textOfCode?.(answer?.errorCode));
-    dispatch({ type: GET_ACC_INFO_FAILURE, payload: { number, serverError } });
-    return undefined;
+    const { said, failure } = await askBank(() => bankApi[request](number), words);
+    if (said) dispatch({ type: GET_ACC_INFO_SUCCESS, payload: { number } });
+    else dispatch({ type: GET_ACC_INFO_FAILURE, payload: { number, failure } });
+    return said;
   };
 
-export const getAccountInfo = lookUpBy('getAccountInfo', findErrorText);
+export const getAccountInfo = lookUpBy(
+  'getAccountInfo',
+  (said) => said?.message || findErrorText(said?.errorCode),
+);
 export const getCardInfo = lookUpBy('getCardInfo');
 
 /** `pan` is the number by which the list knows the loan. */
@@ -70,8 +69,8 @@ export type LoanDeletion = { id: number; pan: string; isAccount: boolean };
 export const deleteOthersLoan =
   ({ id, pan, isAccount }: LoanDeletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = (await bankApi.deleteLoan(pan, isAccount).catch(noAnswer))?.data;
-    if (answer?.isSuccessful) dispatch({ type: DELETE_OTHERS_LOAN_SUCCESS, payload: { id } });
-    else if (answer?.message) toastService.show(answer.message, 1000, 'failure');
+    const { said, refusal } = await askBank(() => bankApi.deleteLoan(pan, isAccount));
+    if (said) dispatch({ type: DELETE_OTHERS_LOAN_SUCCESS, payload: { id } });
+    else if (refusal?.message) toastService.show(refusal.message, 1000, 'failure');
     else toastService.show(stringsI18n.t('main.opFailure'), 2000, 'failure');
   };

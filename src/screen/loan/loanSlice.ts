@@ -16,12 +16,13 @@ import { sliceReducer } from '../../state/sliceReducer';
 export type ListedLoan = LoanListItem & Owned;
 
 type LookUp = { number: string };
-type Failure = { serverError: string };
 
 const initialState = {
   myLoanList: [] as ListedLoan[],
   othersLoanList: [] as ListedLoan[],
   getLoanListLoading: false,
+  /** Whether the bank has sent this profile's list. Until then an empty one says nothing. */
+  isLoaded: false,
   /** Why the last load has failed; a list without rows says so after the dialog has closed, too. */
   listError: '',
   /** The account or card number of each look-up that is under way. */
@@ -42,13 +43,14 @@ export const loan = sliceReducer(
     [GET_LOAN_LIST_LOADING]: () => ({ getLoanListLoading: true, listError: '' }),
     [GET_LOAN_LIST_SUCCESSFUL]: (state, { uuid, statusList }: Owned & { statusList: ListedLoan[] }) => ({
       getLoanListLoading: false,
+      isLoaded: true,
       myLoanList: replaceEntries(state.myLoanList, {
         uuid,
         entries: statusList.filter((one) => !isOthers(one)),
       }),
       othersLoanList: replaceEntries(state.othersLoanList, { uuid, entries: statusList.filter(isOthers) }),
     }),
-    [GET_LOAN_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [GET_LOAN_LIST_FAILURE]: (_, serverError: string) => ({
       getLoanListLoading: false,
       listError: serverError,
       serverError,
@@ -57,9 +59,9 @@ export const loan = sliceReducer(
 
     [GET_ACC_INFO_LOADING]: (state, { number }: LookUp) => ({ lookUps: [...state.lookUps, number] }),
     [GET_ACC_INFO_SUCCESS]: (state, { number }: LookUp) => ({ lookUps: withoutOne(state.lookUps, number) }),
-    [GET_ACC_INFO_FAILURE]: (state, { number, serverError }: LookUp & Failure) => ({
+    [GET_ACC_INFO_FAILURE]: (state, { number, failure }: LookUp & { failure: string }) => ({
       lookUps: withoutOne(state.lookUps, number),
-      serverError,
+      serverError: failure,
     }),
 
     [DELETE_OTHERS_LOAN_SUCCESS]: (state, { id }: Pick<ListedLoan, 'id'>) => ({

@@ -42,9 +42,6 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
 
   useBackKey({ onPress: onBack });
 
-  // Cut here and not by the field, which would count the blanks of a pasted code.
-  const changeCode = (text: string) => setOtp(digitsIn(text, 8));
-
   const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 
   const confirm = async () => {
@@ -76,7 +73,8 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
         <Text align="center">{t('LoginScreen.enterOtp')}</Text>
         <KTVTextInput
           input={otp}
-          onChangeText={changeCode}
+          onChangeText={(text) => setOtp(digitsIn(text))}
+          maxLength={8}
           placeholder={t('LoginScreen.otp')}
           keyboardType="numeric"
           returnKeyType="go"

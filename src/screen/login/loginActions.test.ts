@@ -6,7 +6,8 @@ import { GET_PROFILES_DETAILS_SUCCESS } from '../../state/actionTypes';
 import { profileActions } from '../../state/slices/profile';
 import { userActions } from '../../state/slices/user';
 import { secureStorage } from '../../storage';
-import { asked, bank, keep, received, store } from '../testing';
+import { addText, getOrders } from '../giftCard/giftCardActions';
+import { asked, bank, hold, keep, received, store } from '../testing';
 import { login, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
 
 jest.mock('../../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
@@ -42,6 +43,18 @@ test('a login replaces what the last one left on the phone', async () => {
   const now = await kept();
   expect(now).toEqual({ userToken: expect.any(String), guid: expect.any(String), cId: '' });
   expect([now.userToken, now.guid]).not.toContain('former');
+});
+
+test('nothing of a gift card from the counter reaches whoever logs in there, not even a late list', async () => {
+  await keep({ nationalCode: '0452198739' });
+  const untouched = store.getState().gift;
+  const cards = hold('NewGiftCard/VC_GetOrders');
+  store.dispatch(getOrders('VC'));
+  store.dispatch(addText('To my love'));
+  await cards.asked();
+  await store.dispatch(login('direct', 'demo1234'));
+  await cards.release();
+  expect(store.getState().gift).toEqual(untouched);
 });
 
 const noConnection = expect.stringContaining('internet connection');

@@ -14,6 +14,7 @@ import {
   RESEND_OTP_SUCCESSFUL,
   SET_LOGIN_USERNAME,
 } from '../../state/actionTypes';
+import { LOGGED_IN } from '../../state/lifetime';
 import { rootActions } from '../../state/root';
 import { clearDrawerData } from '../../state/slices/drawerMenu';
 import { userActions } from '../../state/slices/user';
@@ -64,6 +65,7 @@ async function finishLogin(
     dispatch(userActions.setConfigs(user.configs));
     dispatch(userActions.login({ username: user.username }));
   }
+  dispatch({ type: LOGGED_IN });
   // All of it holds at once: a phone that fails to keep it must not keep the customer out.
   if (LoginGuid) secureStorage.setItem('guid', String(LoginGuid)).catch(() => {});
   secureStorage.setItem('cId', '').catch(() => {});

@@ -6,6 +6,7 @@ import { MD5 } from '../../api/crypto';
 import { convertNumberToEnglish } from '../../bank/digits';
 import { resourcesI18n } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { textOf } from '../../state/askBank';
 import { commonActions, showFailure, type Toast } from '../../state/slices/common';
 import { type PasswordChange, userActions } from '../../state/slices/user';
 import { ask, read, reportFault } from '../../state/workers';
@@ -109,8 +110,7 @@ export function* changePasswordSidebar({ payload }: { payload: PasswordChange })
   try {
     yield* change(payload);
   } catch (failure) {
-    reportFault(failure);
-    yield* showFailure(resourcesI18n.t('common.noInternet'));
+    yield* showFailure(textOf(failure));
   }
   yield put(userActions.setLoading(false));
 }

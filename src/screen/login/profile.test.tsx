@@ -159,7 +159,7 @@ describe('details', () => {
       getProfileDetailsLoading: false,
     });
     const refusal = 'نخست شرکت را انتخاب کنید.';
-    await expect(store.dispatch(getProfileDetails('company'))).rejects.toBe(refusal);
+    expect(await store.dispatch(getProfileDetails('company'))).toBe(refusal);
     expect(details()).toMatchObject({ getProfileDetailsError: refusal, getProfileDetailsLoading: false });
     store.dispatch(hideProfileErrorModal());
     expect(details().getProfileDetailsError).toBeNull();

@@ -1,5 +1,6 @@
 import type { OpeningResult } from '../../api/answers/openAccount';
 import { preLoginApi } from '../../api/preLoginApi';
+import { type Outcome, perform } from '../../domain/operation/perform';
 import { stringsI18n } from '../../i18n';
 import {
   ADD_PROVINCE,
@@ -40,6 +41,13 @@ export const faceDetectionRegister = (body: { nationalCardSerial: string; nation
     read: ({ status, extendedMessage, ticket }) => ({ status, extendedMessage, ticket }),
   });
 
+export const faceDetectionLogin = (video: unknown, json: unknown) =>
+  request({
+    send: () => preLoginApi.faceDetectionLogin({ video, json }),
+    isOffChain: true,
+    refusalText: () => stringsI18n.t('main.connectionError'),
+  });
+
 export const sendCode = (body: Body) =>
   request({ send: (ticket) => preLoginApi.openAccountRegister({ ...body, ticket }) });
 
@@ -74,7 +82,7 @@ export const generateTransactionCode = (): AppThunk<Promise<string>> => (dispatc
 };
 
 /** An answer without a code leaves the one at hand. */
-const updateTransitionCode = (body: { id?: string; additionalData: OpenAccountTransaction }) =>
+export const updateTransitionCode = (body: { id?: string; additionalData: OpenAccountTransaction }) =>
   request({
     send: () => preLoginApi.openAccountUpdateTransaction(body),
     isOffChain: true,
@@ -152,10 +160,23 @@ export const getProvince = () =>
 export const getAccountType = () =>
   request({ send: () => preLoginApi.accountType(), isOffChain: true, read: (said) => variablesOf(said) });
 
+/** Pays without opening an account. */
+export const payment =
+  (body: Body): AppThunk<Promise<Outcome<OpeningResult<unknown>>>> =>
+  () =>
+    perform({
+      type: 'openAccount',
+      unknownText: 'common.outcomeUnknown',
+      send: () => preLoginApi.openAccountPayment(body),
+      refusalText: shortWordsOf,
+      refusalHasReceipt: () => false,
+    });
+
 /** Steps 5 and 6 are done with the bank's yes, whatever becomes of the tracking record. */
 export const submitPayment = (payModel: Body, createAccountModel: Body) =>
   operation({
     type: 'openAccount',
+    unknownText: 'common.outcomeUnknown',
     send: (ticket) => preLoginApi.payCreateAccount({ payModel, createAccountModel, ticket }),
     refusalText: ({ extendedMessage }) => extendedMessage || 'پرداخت ناموفق بود',
     keep: (said, dispatch) => {
@@ -168,6 +189,7 @@ export const submitPayment = (payModel: Body, createAccountModel: Body) =>
 export const cardIssuance = (body: Body) =>
   operation({
     type: 'cardIssuance',
+    unknownText: 'common.outcomeUntold',
     send: (ticket) => preLoginApi.openAccountCardIssuance({ ...body, ticket }),
     refusalText: ({ extendedMessage }) => extendedMessage,
     keep: (said, dispatch) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openings } from '../../../sandbox/books/opening/openings';
 import { sentSms } from '../../../sandbox/books/sms';
 import { latestCode } from '../../../sandbox/visitor';
 import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
@@ -83,6 +84,15 @@ test('step 2 ends only with the tracking code, and a page that was left goes now
   expect([begunStep(), opening().id]).toEqual([3, expect.stringMatching(/^\d+$/)]);
   await goBack();
   expect(pageInFront()).toBe('openAccountStep');
+});
+
+test('a resumed record that names no step can go through step 2 again', async () => {
+  const [{ record = {} }] = openings(bank);
+  delete record.processState;
+  await resumeAt(3);
+  await openPage('openAccountPhoneConfirmation');
+  await confirmMobile();
+  expect(opening().steps[2].status).toBe(STEP_STATUS.BEGIN);
 });
 
 test('after the serial of the national card only the overview lies beneath', async () => {

@@ -1,10 +1,10 @@
 import type { OpeningStep } from '../../api/answers/openAccount';
 import type { Prepared } from '../../api/prepared';
 import type { Envelope } from '../../api/rows';
-import { askOpening } from '../../domain/opening/askOpening';
+import { orFailed } from '../../domain/opening/openAccountHarim';
 import { type Order, type Outcome, perform } from '../../domain/operation/perform';
 import { stringsI18n } from '../../i18n';
-import type { wordsOf } from '../../state/askBank';
+import { answerOrThrow, wordsOf } from '../../state/askBank';
 import { virtualCounterActions } from '../../state/slices/virtualCounter';
 import type { AppDispatch, AppThunk } from '../../store';
 
@@ -35,9 +35,9 @@ export const request =
   <Said extends Envelope, Result = void>(row: Request<Said, Result>): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
     const { openAccount, virtualCounter } = getState();
-    const said = await askOpening(
+    const said = await answerOrThrow(
       () => row.send(virtualCounter.vcServicesTicket || undefined),
-      row.refusalText,
+      orFailed(row.refusalText ?? wordsOf),
     );
     if (getState().openAccount.round !== openAccount.round) throw stringsI18n.t('main.OPFailed');
     row.keep?.(said, dispatch);
@@ -51,7 +51,7 @@ export const operation =
     send,
     keep,
     ...order
-  }: Link<Said, Prepared<Said>> & Pick<Order<Said>, 'type' | 'refusalText'>): AppThunk<
+  }: Link<Said, Prepared<Said>> & Pick<Order<Said>, 'type' | 'unknownText' | 'refusalText'>): AppThunk<
     Promise<Outcome<Said>>
   > =>
   async (dispatch, getState) => {

@@ -8,7 +8,10 @@ import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
 import { EVENT_REPORT_SEEN_TOTAL_COUNT_KEY as SEEN } from './events/seenCount';
 import { SAGAS_CREATE_RECEIPT_PDF } from './pdf/receiptPdfTypes';
 
-jest.mock('../../platform/files');
+jest.mock('../../platform/files', () => ({
+  saveToDownloads: jest.fn(async () => ({ address: '', isSaved: true })),
+  viewFile: async () => true,
+}));
 // The PDF library doesn't load among the phone's modules.
 jest.mock('../../../sandbox/files', () => ({ pdfOf: () => ({ make: async () => Buffer.from('%PDF-1.3') }) }));
 

@@ -26,8 +26,8 @@ export default function About({ navigation }: PageProps<'about'>) {
   const rows = [
     { label: t('About.appVersion'), value: getVersion(), keepsDigits: true },
     ...itemsAboutUs.map(({ key, value }) => ({
-      label: `${key}:`,
-      value: isolateNumbers(value ?? ''),
+      label: key ? `${key}:` : '',
+      value: isolateNumbers(value),
       keepsDigits: isLatinWord(value ?? ''),
     })),
   ];

@@ -13,10 +13,10 @@ jest.mock('../../state/navigation', () => ({ useBackKey: () => {} }));
 const { store } = createAppStore();
 
 test.each([
-  { button: 'activation', ask: async () => true, choice: 'true', leaves: true, toast: 'FaceID detected' },
-  { button: 'activation', ask: async () => false, choice: 'notWanted', leaves: false, toast: 'in Face ID' },
+  { button: 'Activate', ask: async () => true, choice: 'true', leaves: true, toast: 'FaceID detected' },
+  { button: 'Activate', ask: async () => false, choice: 'notWanted', leaves: false, toast: 'in Face ID' },
   {
-    button: 'activation',
+    button: 'Activate',
     ask: () => Promise.reject(new Error('busy')),
     choice: 'notWanted',
     leaves: false,

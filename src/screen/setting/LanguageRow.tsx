@@ -56,8 +56,6 @@ export function LanguageRow({ onChanged }: { onChanged?: () => void }) {
       />
       <SettingModal
         isModalVisible={isChangeLanguageModalVisible}
-        yesButtonText={t('Settings.confirm')}
-        noButtonText={t('Settings.cancel')}
         onPressYes={confirm}
         onPressNo={close}
         onDismiss={() => setOpen(false)}

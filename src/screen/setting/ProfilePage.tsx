@@ -40,10 +40,7 @@ export default function ProfilePage({ navigation }: PageProps<'profilePage'>) {
 
   useEffect(() => {
     dispatch(hideProfileErrorModal());
-    dispatch(getProfileDetails(kind)).then(
-      () => setRequest('answered'),
-      () => setRequest('failed'),
-    );
+    dispatch(getProfileDetails(kind)).then((failure) => setRequest(failure ? 'failed' : 'answered'));
   }, [dispatch, kind]);
 
   const details = request === 'answered' ? profileDetails : {};

@@ -1,7 +1,6 @@
+import type { VersionInfo } from '../../api/answers/settings';
 import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
 import { preLoginApi } from '../../api/preLoginApi';
-import type { Envelope } from '../../api/rows';
 import { accountActions } from '../../domain/records/accountSlice';
 import { cardActions } from '../../domain/records/cardSlice';
 import {
@@ -17,28 +16,8 @@ import {
   SETTING_GET_BANK_NUMBERS_SUCCESS,
   SETTING_HIDE_ERROR_MODAL,
 } from '../../state/actionTypes';
+import { attempt, extendedMessageOf } from '../../state/askBank';
 import type { AppThunk } from '../../store';
-
-/** A read whose outcome goes into the slice. It gives what it has stored, or nothing after a failure. */
-const load =
-  <Answer extends Envelope, Stored>(
-    [loading, success, failure]: [string, string, string],
-    request: () => Promise<HttpResponse<Answer>>,
-    toStore: (answer: Answer) => Stored,
-  ): AppThunk<Promise<Stored | undefined>> =>
-  async (dispatch) => {
-    dispatch({ type: loading });
-    try {
-      const { data } = await request();
-      if (!data.isSuccessful) throw data.extendedMessage;
-      const payload = toStore(data);
-      dispatch({ type: success, payload });
-      return payload;
-    } catch (reason) {
-      dispatch({ type: failure, payload: String(reason ?? '') });
-      return undefined;
-    }
-  };
 
 export const settingActions = {
   hideModal: () => ({ type: SETTING_HIDE_ERROR_MODAL }),
@@ -50,27 +29,35 @@ export const settingActions = {
     dispatch(cardActions.setUserCards([], { sagas: true }));
   },
 
-  checkForUpdate: () =>
-    load(
-      [CHECK_FOR_UPDATE_LOADING, CHECK_FOR_UPDATE_SUCCESS, CHECK_FOR_UPDATE_FAILURE],
-      () => preLoginApi.checkForUpdate(),
-      ({ isSuccessful, extendedMessage, ...details }) => details,
-    ),
+  /** Gives what it has stored, or nothing after a failure. */
+  checkForUpdate: (): AppThunk<Promise<VersionInfo | null>> => async (dispatch, getState) => {
+    const failure = await dispatch(
+      attempt(
+        [CHECK_FOR_UPDATE_LOADING, CHECK_FOR_UPDATE_SUCCESS, CHECK_FOR_UPDATE_FAILURE],
+        preLoginApi.checkForUpdate,
+        ({ isSuccessful, extendedMessage, ...details }) => details,
+        extendedMessageOf,
+      ),
+    );
+    return failure ? null : getState().setting.updateDetails;
+  },
 
   getBankNumbers: () =>
-    load(
+    attempt(
       [SETTING_GET_BANK_NUMBERS_LOADING, SETTING_GET_BANK_NUMBERS_SUCCESS, SETTING_GET_BANK_NUMBERS_FAILURE],
-      () => bankApi.getBankNumbers(),
+      bankApi.getBankNumbers,
       ({ list }) => ({
         list: list ?? [],
         defaultBankNumber: list?.find(({ isDefault }) => isDefault)?.number ?? '-',
       }),
+      extendedMessageOf,
     ),
 
   aboutUsSummary: () =>
-    load(
+    attempt(
       [GET_ABOUT_US_LOADING, GET_ABOUT_US_SUCCESS, GET_ABOUT_US_FAILED],
-      () => bankApi.aboutUsSummary(),
+      bankApi.aboutUsSummary,
       ({ items }) => items ?? [],
+      extendedMessageOf,
     ),
 };

@@ -51,10 +51,7 @@ export const setting = sliceReducer(
       AboutUsError: '',
       itemsAboutUs,
     }),
-    [GET_ABOUT_US_FAILED]: (_, reason: string) => ({
-      loadingAboutUs: false,
-      AboutUsError: reason || 'default',
-    }),
+    [GET_ABOUT_US_FAILED]: (_, AboutUsError: string) => ({ loadingAboutUs: false, AboutUsError }),
     [HIDE_MODAL_ABOUT_US]: () => ({ AboutUsError: '' }),
   },
   { lasts: 'profile' },

@@ -1,5 +1,3 @@
-import { accountActions } from '../../domain/records/accountSlice';
-import { cardActions } from '../../domain/records/cardSlice';
 import { resourcesI18n } from '../../i18n';
 import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
 import { doTransactionByType } from './doTransactionByType';
@@ -69,31 +67,6 @@ test.each([
     });
   },
 );
-
-test('both balances show a transfer between own accounts', async () => {
-  store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
-  await settle();
-  store.dispatch(accountActions.updateAccountBalanceById(112, 500_000_000));
-  await send(toAccount);
-  await settle();
-  expect(store.getState().account.accounts.map(({ balance }) => balance)).toEqual([95_450_000, 501_000_000]);
-});
-
-test.each([
-  ['the card', loanByCard],
-  ['the account', loanByAccount],
-])('an account and its card both show what %s has paid', async (_, transaction) => {
-  store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
-  store.dispatch(cardActions.setUserCards([], { sagas: true }));
-  await settle();
-  store.dispatch(accountActions.updateAccountBalanceById(111, 96_450_000));
-  store.dispatch(cardActions.updateCardBalanceById(211, 96_450_000));
-  await send(transaction);
-  await settle();
-  const { account, card } = store.getState();
-  expect(account.accounts.map(({ balance }) => balance)).toEqual([96_449_000, null]);
-  expect(card.userCards[0].balance).toBe(96_449_000);
-});
 
 test.each([
   ['no code', toAccount, null, 'refused'],

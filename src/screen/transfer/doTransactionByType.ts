@@ -3,7 +3,6 @@ import type { AccountTransfer, CardTransfer, IbanTransfer, LoanPayment } from '.
 import type { Answer, Id } from '../../api/rows';
 import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
 import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
-import { balanceTouched } from '../../domain/records/balanceTouched';
 import { dashboard2Actions } from '../../state/slices/dashboard2';
 
 export type IbanType = 'paya' | 'satna' | 'pol';
@@ -47,20 +46,12 @@ function refusalHasReceipt({ type }: TransferRequest, { errorCode }: Answer<Oper
   return type === 'card' || type === 'cardInstallment' || String(errorCode).toLowerCase() !== WITHDRAW_RULE;
 }
 
-/** The numbers that the money leaves and reaches, as far as they can be the customer's own. */
-function endsOf(request: TransferRequest) {
-  if (request.type === 'card') return [request.model.cardInfo.pan, request.model.destinationPan];
-  if (request.type === 'iban') return [request.model.sourceAccountInfo.accountNumber];
-  const { model } = request;
-  const card = 'cardInfo' in model ? model.cardInfo : undefined;
-  return [card?.pan ?? model.sourceAccountInfo?.accountNumber, model.destinationAccountNumber];
-}
-
 /** Sends the smart form's transfer once. The outcome comes when its receipt is stored for the result modal. */
 export const doTransactionByType = (transaction: Transaction) =>
   operateWithResult(
     {
       type: transaction.type,
+      unknownText: 'common.outcomeUnknown',
       send: () => send(transaction),
       refusalHasReceipt: (answer) => refusalHasReceipt(transaction, answer),
       ownRows: () => transaction.rows ?? [],
@@ -70,9 +61,6 @@ export const doTransactionByType = (transaction: Transaction) =>
       onDone: (dispatch) => {
         const { sourceId: entityId, sourceType: entityType } = transaction;
         dispatch(dashboard2Actions.updateBalance({ entityId, entityType }));
-        const [from, to] = endsOf(transaction);
-        if (from) dispatch(balanceTouched({ accountNumber: from }));
-        if (to) dispatch(balanceTouched({ accountNumber: to, withItself: true }));
       },
     },
   );

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import type { Answer, Envelope } from '../../api/rows';
+import type { Answer } from '../../api/rows';
 import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
 import { cardNumberIsLoan } from '../../bank/destinationKinds';
 import { cleanLoanStatusResponse } from '../../bank/loanStatus';
@@ -12,30 +12,15 @@ import {
   type LoanStatusWish,
   type Owner,
 } from '../../domain/operation/transferMoney/transferMoneySlice';
-import { resourcesI18n } from '../../i18n';
-import { reasonOf } from '../../state/askBank';
+import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '../../state/askBank';
 import { showFailure } from '../../state/slices/common';
-import { ask, read, reportFault } from '../../state/workers';
+import { ask, read } from '../../state/workers';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 
-/** The bank's answer, or nothing where none came. */
-function* hear<Said>(question: Question<Said>) {
-  try {
-    const { data } = yield* ask(question);
-    return data;
-  } catch (failure) {
-    reportFault(failure);
-    return undefined;
-  }
-}
-
-const failureOf = (answer?: Envelope) => (answer ? reasonOf(answer) : resourcesI18n.t('common.noInternet'));
-
 export function* fetchConfig() {
-  const answer = yield* hear(service.fetchConfig);
-  if (answer?.isSuccessful) yield put(actions.setConfigs(fieldsOf(answer)));
-  else if (answer) yield* showFailure(failureOf(answer));
+  const answer = yield* answerOrAlert(service.fetchConfig, reasonOf, 'refusals');
+  if (answer) yield put(actions.setConfigs(fieldsOf(answer)));
 }
 
 export function* fetchMinAndMaxValues() {
@@ -67,30 +52,30 @@ export function* fetchInquiry({ payload: { type, value } }: { payload: InquiryWi
     );
     return;
   }
-  const answer = yield* hear(() => inquiries[type](value));
-  if (answer?.isSuccessful) {
-    yield put(actions.setInquiry({ data: fieldsOf(answer) }));
+  const words = type === 'account' ? shortReasonOf : reasonOf;
+  const { said, refusal, failure } = yield* ask(() => askBank(() => inquiries[type](value), words));
+  if (said) {
+    yield put(actions.setInquiry({ data: fieldsOf(said) }));
     yield* fetchWhatIsMissing();
     return;
   }
-  const errorMessage = (type === 'account' && answer?.message) || failureOf(answer);
-  if (answer) yield* showFailure(errorMessage);
-  yield put(actions.setInquiry({ data: {}, errorMessage }));
+  if (refusal) yield* showFailure(failure);
+  yield put(actions.setInquiry({ data: {}, errorMessage: failure }));
 }
 
 /** The form asks for its rules once, as it opens. If the bank was out of reach then, it is back now. */
 function* fetchWhatIsMissing() {
   const { configs, maxPayaAmount } = yield* read((state) => state.transferMoney);
-  if (!configs.noPassLimits) yield put(actions.setConfigs({}, { sagas: true }));
+  if (!Object.keys(configs).length) yield put(actions.setConfigs({}, { sagas: true }));
   if (maxPayaAmount === '') yield put(actions.setMinAndMaxValues({}, { sagas: true }));
 }
 
 export function* fetchLoanStatus({ payload: { type, selectedNumber } }: { payload: LoanStatusWish }) {
   const isCard = type === 'card' || type === 'loanCard';
-  const answer = yield* hear(() =>
+  const answer = yield* answerOrAlert(() =>
     (isCard ? service.fetchCardLoanStatus : service.fetchAccountLoanStatus)(selectedNumber),
   );
-  if (!answer?.isSuccessful) return yield* showFailure(failureOf(answer));
+  if (!answer) return;
   const status = fieldsOf(answer);
   yield put(loanStatusActions.setLoanStatusPreview(cleanLoanStatusResponse(status)));
   yield put(loanStatusActions.setPureLoanStatus(status));
@@ -104,11 +89,11 @@ function askForSummary({ type, model }: ConfirmationWish): ReturnType<Question<A
 }
 
 export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWish }) {
-  const answer = yield* hear(() => askForSummary(payload));
-  if (answer?.isSuccessful) {
-    yield put(actions.setConfirmTransaction({ data: fieldsOf(answer) }));
+  const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
+  if (said) {
+    yield put(actions.setConfirmTransaction({ data: fieldsOf(said) }));
     return;
   }
-  yield* showFailure(failureOf(answer));
-  if (answer) yield put(actions.setInquiry({ data: {}, errorMessage: answer.message || failureOf(answer) }));
+  yield* showFailure(failure);
+  if (refusal) yield put(actions.setInquiry({ data: {}, errorMessage: refusal.message || failure }));
 }

@@ -1,6 +1,4 @@
 import type { CompanyDetails, PersonDetails } from '../../api/answers/profile';
-import type { HttpFailure } from '../../api/http';
-import type { AppDispatch } from '../../store';
 import {
   CLEAR_DRAWER_DATA,
   GET_NOTIFICATION_COUNT,
@@ -10,6 +8,7 @@ import {
   GET_PROFILES_DETAILS_SUCCESS,
   SET_LOGIN_USERNAME,
 } from '../actionTypes';
+import { attempt, extendedMessageOf } from '../askBank';
 import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
@@ -18,8 +17,7 @@ type State = {
   notificationCount: number;
   profileDetails: Partial<PersonDetails & CompanyDetails>;
   getProfileDetailsLoading: boolean;
-  /** The bank's text, or why there is none. */
-  getProfileDetailsError: string | HttpFailure | null;
+  getProfileDetailsError: string | null;
 };
 
 const initialState: State = {
@@ -55,16 +53,11 @@ export const drawerMenuReducer = sliceReducer(
 export const clearDrawerData = () => ({ type: CLEAR_DRAWER_DATA });
 export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ERROR });
 
-/** Fails with what is then in `getProfileDetailsError`. */
-export const getProfileDetails = (kind: 'user' | 'company') => async (dispatch: AppDispatch) => {
-  dispatch({ type: GET_PROFILES_DETAILS_LOADING });
-  try {
-    const { bankApi } = await import('../../api/bankApi');
-    const { isSuccessful, extendedMessage, ...details } = (await bankApi.getProfileDetails(kind)).data;
-    if (!isSuccessful) throw extendedMessage;
-    dispatch({ type: GET_PROFILES_DETAILS_SUCCESS, payload: details });
-  } catch (reason) {
-    dispatch({ type: GET_PROFILES_DETAILS_FAILURE, payload: reason });
-    throw reason;
-  }
-};
+/** Gives the text of a failure, which is then in `getProfileDetailsError`. */
+export const getProfileDetails = (kind: 'user' | 'company') =>
+  attempt(
+    [GET_PROFILES_DETAILS_LOADING, GET_PROFILES_DETAILS_SUCCESS, GET_PROFILES_DETAILS_FAILURE],
+    async () => (await import('../../api/bankApi')).bankApi.getProfileDetails(kind),
+    ({ isSuccessful, extendedMessage, ...details }) => details,
+    extendedMessageOf,
+  );

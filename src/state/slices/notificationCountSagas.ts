@@ -1,37 +1,21 @@
 import { put } from 'redux-saga/effects';
 import { bankApi } from '../../api/bankApi';
-import { ask, reportFault } from '../workers';
-import { showFailure } from './common';
+import { answerOrAlert, askBank, reasonOf } from '../askBank';
+import { ask } from '../workers';
 import { messagesActions } from './notificationCounts';
 import { workflowActions } from './workflow';
 
-const MessagesServiceProvider = {
-  getNotificationCount: async () => (await bankApi.getMessageCount()).data,
-};
-const WorkflowServiceProvider = {
-  getNotificationCount: async () => (await bankApi.getWorkflowCount()).data,
-};
-
 export function* fetchNotificationCount() {
   yield put(messagesActions.setLoading(true));
-  try {
-    const answer = yield* ask(MessagesServiceProvider.getNotificationCount);
-    if (answer.isSuccessful) yield put(messagesActions.getNotificationCount(answer.result));
-    else yield* showFailure(answer.extendedMessage);
-  } catch (failure) {
-    reportFault(failure);
-  }
+  const said = yield* answerOrAlert(bankApi.getMessageCount, reasonOf, 'refusals');
+  if (said) yield put(messagesActions.getNotificationCount(said.result));
   yield put(messagesActions.setLoading(false));
 }
 
 /** Tells of no failure: the customer hasn't asked for this count. */
 export function* getNotification() {
   yield put(workflowActions.setLoading(true));
-  try {
-    const answer = yield* ask(WorkflowServiceProvider.getNotificationCount);
-    if (answer.isSuccessful) yield put(workflowActions.getNotificationCount(answer.result));
-  } catch (failure) {
-    reportFault(failure);
-  }
+  const { said } = yield* ask(() => askBank(bankApi.getWorkflowCount));
+  if (said) yield put(workflowActions.getNotificationCount(said.result));
   yield put(workflowActions.setLoading(false));
 }

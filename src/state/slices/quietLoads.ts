@@ -3,7 +3,7 @@ import type { HttpResponse } from '../../api/http';
 import type { Envelope } from '../../api/rows';
 import type { AppThunk } from '../../store';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL, GET_REASON_CODES_SUCCESSFUL } from '../actionTypes';
-import { reportFault } from '../workers';
+import { askBank } from '../askBank';
 
 /** Loads what the customer hasn't asked for: a failure shows nowhere and changes nothing. */
 export const quietLoad =
@@ -14,12 +14,8 @@ export const quietLoad =
   ) =>
   (): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      const { data } = await ask();
-      if (data.isSuccessful) dispatch({ type, payload: pick(data) });
-    } catch (failure) {
-      reportFault(failure);
-    }
+    const { said } = await askBank(ask);
+    if (said) dispatch({ type, payload: pick(said) });
   };
 
 /** How many items of the cartable wait for the customer. */

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { FullScreenModal } from '../../../commons/components/FullScreenModal';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { KTVHeader } from '../../../commons/ktv/KTVHeader';
 import { KTVIcon } from '../../../commons/ktv/KTVIcon';
@@ -18,16 +19,15 @@ const Phone = ({ height = 320, children }: { height?: number; children: React.Re
 );
 
 export const samples: Samples = {
-  'Screen, KTVHeader, KTVTextTilte, FloatIcon': () => {
+  'Screen, BackHeader, KTVHeader, KTVTextTilte, FloatIcon': () => {
     const { t } = useTranslation();
     return (
       <Phone>
         <Screen>
-          <KTVHeader
-            rotate={false}
-            leftView={<KTVIcon name="back" onPress={() => {}} />}
-            centerView={<KTVTextTilte text={t('LoginScreen.mobileBank')} />}
-            rightView={<KTVIcon name="search" onPress={() => {}} />}
+          <BackHeader
+            title={t('LoginScreen.mobileBank')}
+            onBack={() => {}}
+            end={<KTVIcon name="search" color={colors.orangeTheme} onPress={() => {}} />}
           />
           <KTVHeader
             leftView={<KTVIcon name="back" onPress={() => {}} />}

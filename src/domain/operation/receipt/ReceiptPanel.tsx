@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '../../../api/answers/transfers';
+import { isPersian } from '../../../bank/validators';
 import { IconWithText } from '../../../commons/components/IconWithText';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { PairRow } from '../../../commons/ui/PairRow';
@@ -101,9 +102,9 @@ function Line({ row, masksCards, shade }: { row: ReceiptRow; masksCards?: boolea
           size={fonts.smallFont}
           weight="Bold"
           color={colors.blueDark}
-          align="end"
           numberOfLines={5}
-          style={styles.text}
+          // It stands at the end of its row, and its lines run as its own language does.
+          style={[styles.text, { textAlign: isPersian(value) ? 'right' : 'left' }]}
         >
           {isolateNumbers(value)}
         </Text>

@@ -21,8 +21,13 @@ export function ReceiverDetails({ data: { headers, rows } }: Props) {
       {rows.map(({ values }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a receiver is known by the place in the list
         <ReceiverCard key={index} number={index + 1}>
-          {headers.map(({ header }, column) => (
-            <ChequeReceiverRow key={header} label={header} value={values[column]} centered={column === 0} />
+          {headers?.map(({ header }, column) => (
+            <ChequeReceiverRow
+              key={header}
+              label={header}
+              value={values?.[column] ?? ''}
+              centered={column === 0}
+            />
           ))}
         </ReceiverCard>
       ))}

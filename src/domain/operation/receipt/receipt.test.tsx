@@ -69,16 +69,17 @@ describe('the receipt page', () => {
     expect(asked().filter((path) => /count/i.test(path))).toHaveLength(isWaiting ? 1 : 0);
   });
 
-  test('follows the stored receipt, but not while another page covers it', async () => {
-    await open();
-    await keep({ hasWorkflow: true }, PAY_LOAN_SUCCESS);
+  test('keeps its receipt until it is opened for another one', async () => {
+    await open({ hasWorkflow: true });
     await press('مشاهده کارپوشه');
     expect(pageInFront()).toBe('cartableScreen');
-
-    await keep({ description: 'رسید دیگر' });
     await goBack();
-    expect(shows('منتظر امضا')).toBe(true);
-    expect(shows('موفق')).toBe(false);
+    await keep({ description: 'رسید دیگر' }, PAY_LOAN_SUCCESS);
+    expect(['منتظر امضا', 'رسید دیگر'].filter(shows)).toEqual(['منتظر امضا']);
+
+    await openPage('cartableScreen');
+    await openPage('receiptScreen');
+    expect(['منتظر امضا', 'رسید دیگر'].filter(shows)).toEqual(['رسید دیگر']);
   });
 
   test('a logout takes the receipt away, and asks the bank nothing', async () => {

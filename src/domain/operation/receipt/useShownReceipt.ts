@@ -1,12 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '../../../state/hooks';
 
-/** The stored receipt. One that is stored while another page covers this one is that page's, and never shows here. */
+/** The receipt that was stored when the page was opened. What is stored after that is for another page. */
 export function useShownReceipt() {
   const stored = useAppSelector(({ receipt }) => receipt.receiptDetails);
-  const isFocused = useIsFocused();
-  const [{ seen, shown }, setReceipts] = useState({ seen: stored, shown: stored });
-  if (stored !== seen) setReceipts({ seen: stored, shown: isFocused ? stored : shown });
-  return shown;
+  // New with each opening, also with one that returns to a page that is open already.
+  const { params } = useRoute();
+  const [shown, setShown] = useState({ params, details: stored });
+  if (params !== shown.params) setShown({ params, details: stored });
+  return shown.details;
 }

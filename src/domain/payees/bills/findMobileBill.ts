@@ -5,5 +5,7 @@ import { getBillIdFromPhone } from '../../pickers/inquiries';
 export async function findMobileBill(mobile: string, fromCounter = false) {
   const { billId, payId, isPaid } = await getBillIdFromPhone(mobile, fromCounter);
   if (isPaid) throw resourcesI18n.t('Bill.isPaidError');
+  // Without them there is nothing to pay, whatever the answer calls itself.
+  if (!billId || !payId) throw resourcesI18n.t('common.serverError');
   return { billId, paymentId: payId, mobile };
 }

@@ -1,10 +1,10 @@
 import type { LoanStatus } from '../../../api/answers/loans';
-import type { ReceiptRow } from '../../../api/answers/transfers';
 import { borrowerOf } from '../../../bank/instalments';
 import { resourcesI18n } from '../../../i18n';
+import type { SummaryRow } from '../../operation/Summary';
 
 /** The summary of an instalment. `ends` are the rows that name the source and the loan. */
-export function instalmentRows(loan: LoanStatus, amount: string, ends: ReceiptRow[]): ReceiptRow[] {
+export function instalmentRows(loan: LoanStatus, amount: string, ends: SummaryRow[]): SummaryRow[] {
   const { t } = resourcesI18n;
   return [
     { label: t('Loan.operationType'), value: t('Loan.payLoan') },

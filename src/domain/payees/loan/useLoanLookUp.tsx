@@ -1,48 +1,39 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { LoanStatus } from '../../../api/answers/loans';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { useAppNavigation } from '../../../state/navigation';
+import { useLookUp } from '../../asking/useLookUp';
 import { getLoanAocInfo } from '../../pickers/inquiries';
 
-type Loan = { number: string | undefined; isCard: boolean; atCounter?: boolean };
+type Loan = {
+  number: string | undefined;
+  isCard: boolean;
+  atCounter?: boolean;
+  /** What else is confirmed. */
+  payment: unknown;
+};
 
 /** An instalment form asks afresh how its loan stands, to show that or to have the payment confirmed. */
-export function useLoanLookUp({ number, isCard, atCounter = false }: Loan) {
-  const navigation = useAppNavigation();
-  const [purpose, setPurpose] = useState<'show' | 'confirm'>();
-  const [failure, setFailure] = useState<unknown>();
+export function useLoanLookUp({ number, isCard, atCounter = false, payment }: Loan) {
+  const lookUp = useLookUp([number, payment]);
+  const [purpose, setPurpose] = useState<'show' | 'confirm'>('show');
 
-  const shown = useRef(number);
-  useEffect(() => {
-    shown.current = number;
-    return () => {
-      shown.current = undefined;
-    };
-  }, [number]);
-
-  const askTo = (wanted: typeof purpose) => async (onAnswer: (loan: LoanStatus) => void) => {
-    if (!number || purpose) return;
-    const isWanted = () => shown.current === number && navigation.isFocused();
+  const askTo = (wanted: typeof purpose) => (onAnswer: (loan: LoanStatus) => void) => {
+    if (!number || lookUp.isLoading) return;
     Keyboard.dismiss();
     setPurpose(wanted);
-    const loan = await getLoanAocInfo(number, isCard, atCounter).catch((text: unknown) => {
-      if (isWanted()) setFailure(text);
-    });
-    setPurpose(undefined);
-    if (loan && isWanted()) onAnswer(loan);
+    void lookUp.run(() => getLoanAocInfo(number, isCard, atCounter), onAnswer);
   };
 
   return {
     toShow: askTo('show'),
     toConfirm: askTo('confirm'),
-    isConfirming: purpose === 'confirm',
+    isConfirming: lookUp.isLoading && purpose === 'confirm',
     /** The wait for `toShow`, and the failure of either; the page draws it. */
     overlay: (
       <>
-        <FullScreenLoading loading={purpose === 'show'} />
-        <FailureDialog text={failure} onDismiss={() => setFailure(undefined)} />
+        <FullScreenLoading loading={lookUp.isLoading && purpose === 'show'} />
+        {lookUp.dialog}
       </>
     ),
   };

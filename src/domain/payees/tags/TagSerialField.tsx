@@ -21,7 +21,7 @@ const { max } = fieldLengthLimits.etc;
 export function TagSerialField({ value, onChange, children, style, ...field }: Props) {
   const { t } = useTranslation();
   const change = (text: string) => {
-    const serial = digitsIn(text, max);
+    const serial = digitsIn(text);
     if (serial !== value) onChange(serial);
   };
   return (

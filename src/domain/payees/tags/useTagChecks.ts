@@ -3,6 +3,7 @@ import { getAmountError } from '../../../bank/amounts';
 import { validationRules } from '../../../bank/validationRules';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
+import { reportFault } from '../../../state/workers';
 import { getChargeAmountConfig } from '../../pickers/inquiries';
 
 /** In force until the bank has told its own. */
@@ -20,7 +21,7 @@ export function useTagChecks({ etcSerial, amount, atCounter = false }: Values) {
     getChargeAmountConfig(atCounter).then(
       ({ minAmount, maxAmount, coefficientAmount }) =>
         setBounds({ min: minAmount, max: maxAmount, step: coefficientAmount }),
-      () => {},
+      reportFault,
     );
   }, [atCounter]);
 

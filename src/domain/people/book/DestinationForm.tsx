@@ -21,10 +21,10 @@ export type EditorParams<Type extends Kind> = {
   isLoan: boolean;
 };
 
-export function useDestinationFields({ defaultNumber, defaultName = '' }: Partial<EditorParams<Kind>>) {
+export function useDestinationFields({ defaultNumber, defaultName }: Partial<EditorParams<Kind>>) {
   // A stored IBAN may carry its "IR".
   const [number, setNumber] = useState(getNumber(defaultNumber));
-  const [name, setName] = useState(defaultName);
+  const [name, setName] = useState(defaultName ?? '');
   return { number, setNumber, name, setName };
 }
 

@@ -22,7 +22,7 @@ export const personOf = ({ firstName, lastName, ...rest }: TypedContact) => ({
 });
 
 const filters: Partial<Record<Field, (text: string) => string>> = {
-  mobileNumber: (text) => digitsIn(text, 11),
+  mobileNumber: digitsIn,
   email: (text) => text.replace(/\s/g, ''),
 };
 

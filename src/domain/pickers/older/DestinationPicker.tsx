@@ -3,8 +3,8 @@ import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Tabs } from '../../../commons/ui/Tabs';
+import { textOf } from '../../../state/askBank';
 import { useAppNavigation } from '../../../state/navigation';
-import { serverErrorOf } from '../../../state/operations';
 import type { SavedEntry } from '../savedEntries';
 import { DepositList } from './DepositList';
 import type { Search } from './PickerList';
@@ -54,7 +54,7 @@ export function DestinationPicker<Extra extends object>({
           onSelect(entry);
           navigation.goBack();
         }}
-        onDeletionFailed={(failure) => explainsFailure && tell(serverErrorOf(failure) || 'default')}
+        onDeletionFailed={(failure) => explainsFailure && tell(textOf(failure))}
       />
     ),
   }));

@@ -40,7 +40,7 @@ export function SelectAccListItem({
     <Row style={styles.card}>
       {/* Behind the rest, so that no button lies within another. */}
       <Pressable
-        accessibilityLabel={`${title} ${number}`}
+        accessibilityLabel={[title, number].filter(Boolean).join(' ')}
         onPress={onPress}
         style={StyleSheet.absoluteFill}
       />
@@ -64,7 +64,7 @@ export function DeleteButton({ number, onPress }: { number: string; onPress: () 
   const { t } = useTranslation();
   return (
     <Pressable
-      accessibilityLabel={`${t('main.delete')} ${number}`}
+      accessibilityLabel={[t('main.delete'), number].filter(Boolean).join(' ')}
       hitSlop={8}
       onPress={onPress}
       style={styles.delete}

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '../../../api/channel';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { useTranslation } from '../../../i18n';
+import { textOf } from '../../../state/askBank';
 import { useAppDispatch } from '../../../state/hooks';
-import { serverErrorOf } from '../../../state/operations';
 import type { AppThunk } from '../../../store';
 
 export type Load = () => AppThunk<Promise<unknown>>;
@@ -31,7 +31,7 @@ export function useListLoads(loads: Load[], { atOpening = true } = {}) {
         await dispatch(loads[place]());
         mark([place], { isLoading: false });
       } catch (error) {
-        const failure = serverErrorOf(error) || t('main.connectionError');
+        const failure = textOf(error);
         mark(places.slice(step), { isLoading: false, failure });
         return setMessage(failure);
       }

@@ -1,6 +1,5 @@
 import { bankApi } from '../../../api/bankApi';
-import { GET_ACCOUNTS_LIST_FAILURE } from '../../../state/actionTypes';
-import { refusal, serverErrorOf } from '../../../state/operations';
+import { answerOrThrow, askBank, failInItsWords, messageOf } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { accountActions } from '../accountSlice';
@@ -20,23 +19,14 @@ export const {
 /** Loads the accounts for the newer pages, and gives them in the older form for `setAccountsList`. */
 export const getAccountList = (): AppThunk<Promise<ListedAccount[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  try {
-    const response = await bankApi.getAccountsList();
-    if (!response.data.isSuccessful) throw refusal('getAccountsList', response);
-    const accountList = response.data.accountList ?? [];
-    const items = accountList.map((account) => toListAccount(account, uuid));
-    dispatch(accountActions.setUserAccounts(accountList.map(withoutBalance)));
-    return items;
-  } catch (failure) {
-    const serverError = serverErrorOf(failure) || 'default';
-    dispatch({ type: GET_ACCOUNTS_LIST_FAILURE, payload: { serverError } });
-    throw failure;
-  }
+  const { accountList } = await answerOrThrow(
+    () => bankApi.getAccountsList().catch(failInItsWords),
+    messageOf,
+  );
+  const accounts = accountList ?? [];
+  dispatch(accountActions.setUserAccounts(accounts.map(withoutBalance)));
+  return accounts.map((account) => toListAccount(account, uuid));
 };
 
 /** Has the bank read the customer's data anew. A list loaded afterwards is as good as it gets, so no failure shows. */
-export const syncUserInfo = () =>
-  bankApi.syncUserInfo().then(
-    () => {},
-    () => {},
-  );
+export const syncUserInfo = () => askBank(bankApi.syncUserInfo);

@@ -1,5 +1,5 @@
 import { bankApi } from '../../../api/bankApi';
-import { refusal } from '../../../state/operations';
+import { answerOrThrow, failInItsWords, messageOf } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { cardActions } from '../cardSlice';
@@ -19,11 +19,10 @@ export const {
 /** Loads the cards for the pages of both generations, and gives them in the older form. */
 export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  const response = await bankApi.getCardsList();
-  if (!response.data.isSuccessful) throw refusal('getCardsList', response);
-  const cardList = response.data.cardList ?? [];
-  const items = cardList.map((card) => toListCard(card, uuid));
-  dispatch(cardActions.setUserCards(cardList.map(withoutBalance)));
+  const { cardList } = await answerOrThrow(() => bankApi.getCardsList().catch(failInItsWords), messageOf);
+  const cards = cardList ?? [];
+  const items = cards.map((card) => toListCard(card, uuid));
+  dispatch(cardActions.setUserCards(cards.map(withoutBalance)));
   dispatch(setCardsList(items, uuid));
   return items;
 };

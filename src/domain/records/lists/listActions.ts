@@ -1,9 +1,9 @@
 import type { Balance } from '../../../api/answers/accounts';
 import type { HttpResponse } from '../../../api/http';
 import type { Answer, Id } from '../../../api/rows';
-import { convertNumberToEnglish } from '../../../bank/digits';
+import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
 import { stringsI18n } from '../../../i18n';
-import { refusal } from '../../../state/operations';
+import { askBank, messageOf } from '../../../state/askBank';
 import { type Owned, selectUUID } from '../../../state/selectors';
 import type { Action } from '../../../state/sliceReducer';
 import type { AppThunk } from '../../../store';
@@ -13,9 +13,9 @@ import type { Listing } from './listSlice';
 export const ALL = { fa: 'همه', en: 'all' };
 
 /** What the filter lets the customer choose from. */
-export const typeChoices = (items: { type?: string | null }[]) => [
+export const typeChoices = (items: { type?: Told }[]) => [
   ALL[stringsI18n.locale],
-  ...new Set(items.flatMap(({ type }) => type || [])),
+  ...new Set(items.flatMap(({ type }) => asText(type) || [])),
 ];
 
 type Bank = {
@@ -43,7 +43,8 @@ export function listActions<Item extends Owned & { number: string; type?: string
       const wantedType = Object.values(ALL).includes(typeTerm) ? '' : typeTerm;
       const wantedNumber = convertNumberToEnglish(numberTerm).replace(/-/g, '');
       const found = items.filter(
-        ({ number, type }) => (!wantedType || type?.includes(wantedType)) && number.includes(wantedNumber),
+        ({ number, type }) =>
+          (!wantedType || type?.includes(wantedType)) && asText(number).includes(wantedNumber),
       );
       return { type: on.filter, payload: { [filtered]: found } };
     },
@@ -52,17 +53,15 @@ export function listActions<Item extends Owned & { number: string; type?: string
       (id: Id): AppThunk<Promise<number>> =>
       async (dispatch) => {
         dispatch({ type: on.balanceLoading, payload: { id } });
-        try {
-          const response = await askBalance(id);
-          const { isSuccessful, balance } = response.data;
-          if (!isSuccessful) throw refusal('getBalance', response);
-          dispatch(keepBalance(id, balance));
-          dispatch({ type: on.balance, payload: { id, balance } });
-          return balance;
-        } catch (failure) {
+        const { said, failure } = await askBank(() => askBalance(id), messageOf);
+        if (!said) {
           dispatch({ type: on.balanceFailed, payload: { id } });
           throw failure;
         }
+        const { balance } = said;
+        dispatch(keepBalance(id, balance));
+        dispatch({ type: on.balance, payload: { id, balance } });
+        return balance;
       },
   };
 }

@@ -2,7 +2,8 @@ import type { Id } from '../../../api/rows';
 import { firstOfEach } from '../../../state/firstOfEach';
 import type { Balances, Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
-import { type BalanceChange, moved, sameId } from '../recordSlice';
+import { BALANCES_OUTDATED, type BalanceChange } from '../balanceActions';
+import { moved, sameId } from '../recordSlice';
 
 type Listed = Owned & { id: number; number: string; balance?: number | null };
 
@@ -81,6 +82,14 @@ export function listSlice<State extends { getBalanceLoading: string }>(
     [on.balanceFailed]: (state, { id }: { id: Id }) => balanceTold(state, { id, balance: null }),
     [on.balanceChange]: (state, { accountNumber, balance }: BalanceChange) => ({
       [balances]: { ...state[balances], [accountNumber]: moved(state[balances][accountNumber], balance) },
+    }),
+    [BALANCES_OUTDATED]: (state, numbers: string[]) => ({
+      [balances]: Object.fromEntries(
+        Object.entries(state[balances]).map(([number, balance]) => [
+          number,
+          numbers.includes(number) ? null : balance,
+        ]),
+      ),
     }),
     [on.rename]: (state, { newName, [idField]: id }: Record<string, Id>) => {
       const renamed = (items: Listed[]) =>

@@ -1,10 +1,10 @@
 import { actFor, bank, hold, login, logout, settle, store } from '../../../screen/testing';
-import { SET_ACCOUNT_BALANCE, SET_CARD_BALANCE } from '../../../state/actionTypes';
 import { RESET_FACTORY } from '../../../state/lifetime';
 import { selectUserAccounts, selectUserCards } from '../../../state/selectors';
 import { profileActions } from '../../../state/slices/profile';
 import { secureStorage } from '../../../storage';
 import { accountActions } from '../accountSlice';
+import { balanceMoved } from '../balanceActions';
 import { cardActions } from '../cardSlice';
 import * as accountsListActions from './accountsListActions';
 import { accountListing, accountsListScreen } from './accountsListScreenSlice';
@@ -157,15 +157,14 @@ describe('with the bank', () => {
       store.getState().card.userCards[0].balance,
     ];
     expect(balances()).toEqual(Array(4).fill(61_200_000));
-    const paid = { balance: -200_000 };
-    store.dispatch({ type: SET_ACCOUNT_BALANCE, payload: { ...paid, accountNumber: '1209985041' } });
-    store.dispatch({ type: SET_CARD_BALANCE, payload: { ...paid, accountNumber: '9900115208466100' } });
+    store.dispatch(balanceMoved('account', '1209985041', '-200000'));
+    store.dispatch(balanceMoved('card', '9900115208466100', '-200000'));
     expect(balances()).toEqual(Array(4).fill(61_000_000));
 
     bank.upsets.push({ kind: 'refusal', path: 'Account/GetBalance', answer: { balance: 0 } });
-    await expect(store.dispatch(accountsListActions.getBalance(121))).rejects.toMatchObject({
-      msg: 'getBalance request failure',
-    });
+    await expect(store.dispatch(accountsListActions.getBalance(121))).rejects.toBe(
+      'این درخواست اکنون انجام نمی‌شود.',
+    );
     expect(accounts()[0].balance).toBeNull();
   });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { Account } from '../../../api/answers/accounts';
 import type { Id } from '../../../api/rows';
-import { addSeparator, toFaDigit } from '../../../bank/digits';
+import { addSeparator, toFaDigit, toPersian } from '../../../bank/digits';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -22,14 +22,26 @@ type BalanceProps = {
   ask?: () => void;
   isRevealed: boolean;
   onTurn: (isRevealed: boolean) => void;
+  /** Persian digits in English too, as those of the numbers beside it. */
+  isPersian?: boolean;
   amountStyle?: StyleProp<TextStyle>;
   unitStyle?: StyleProp<TextStyle>;
 };
 
 /** A balance that is asked for when its eye is opened. */
-export function Balance({ balance, loading, ask, isRevealed, onTurn, amountStyle, unitStyle }: BalanceProps) {
+export function Balance({
+  balance,
+  loading,
+  ask,
+  isRevealed,
+  onTurn,
+  isPersian = false,
+  amountStyle,
+  unitStyle,
+}: BalanceProps) {
   const { t } = useTranslation();
 
+  const amount = toFaDigit(balance ?? '', true);
   const isHidden = ask !== undefined && !isRevealed;
   const turn = () => {
     if (isHidden && loading) return;
@@ -43,7 +55,9 @@ export function Balance({ balance, loading, ask, isRevealed, onTurn, amountStyle
         <Text>...</Text>
       ) : typeof balance === 'number' ? (
         <>
-          <Text style={[amountStyle, { color: '#707070' }]}>{isolate(toFaDigit(balance, true))}</Text>
+          <Text style={[amountStyle, { color: '#707070' }]}>
+            {isolate(isPersian ? toPersian(amount) : amount)}
+          </Text>
           <Text color={colors.blue} style={unitStyle}>
             {t('listItem.rial')}
           </Text>
@@ -77,7 +91,7 @@ export function Balance({ balance, loading, ask, isRevealed, onTurn, amountStyle
 }
 
 export const ownersOf = ({ owners }: Pick<Account, 'owners'>) =>
-  (owners ?? []).map(({ fullName }) => fullName).join(' - ');
+  (owners ?? []).flatMap(({ fullName }) => fullName || []).join(' - ');
 
 type Shared = { kind: 'account' | 'card'; number: string; iban?: string; owner?: string };
 
@@ -85,7 +99,7 @@ function makeShareMessage({ kind, number, iban, owner }: Shared) {
   const { t } = resourcesI18n;
   return [
     `${t(kind === 'card' ? 'main.cardNumber' : 'main.accountNumber')} : `,
-    kind === 'card' ? `  ${addSeparator(number)}` : `  ${number} `,
+    kind === 'card' ? `  ${addSeparator(number)}` : `  ${number ?? ''} `,
     iban && `${t('main.iban')} : ${iban}`,
     owner !== undefined && `${t('main.owner')} : ${owner} `,
     t('main.olvanaBank'),

@@ -22,6 +22,7 @@ export default function BlockCard({ route }: PageProps<'blockCard', { selectedCa
       ]}
       agreement={t('CardsListScreen.iAgreeWithBlockingAboveCard')}
       send={() => dispatch(blockCard(card?.number ?? ''))}
+      onUnknown={null}
     />
   );
 }

@@ -18,11 +18,13 @@ type Props = PageProps<'changeAccPassword', { accountId: Id; accountNumber: stri
 type Input = ComponentRef<typeof TextInput>;
 
 /** Changes the PIN that an account has for this app. */
+const blank: Pins = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
+
 export default function ChangeAccPassword({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { accountId = '', accountNumber } = route.params ?? {};
   const account = useAppSelector((state) => state.account.accounts.find(({ id }) => sameId(id, accountId)));
-  const [pins, setPins] = useState<Pins>({ currentPassword: '', newPassword: '', confirmNewPassword: '' });
+  const [pins, setPins] = useState(blank);
   const [faults, setFaults] = useState<PinFaults>({});
   const second = useRef<Input>(null);
   const third = useRef<Input>(null);
@@ -66,6 +68,7 @@ export default function ChangeAccPassword({ navigation, route }: Props) {
       validate={validate}
       send={send}
       onReceipt={finish}
+      onUnknown={() => setPins(blank)}
     >
       <KTVTextInput
         {...field('currentPassword', 'AccountsListScreen.accountPin')}

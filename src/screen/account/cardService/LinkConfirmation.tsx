@@ -29,6 +29,7 @@ export function LinkConfirmation({ rows, change, ...texts }: Props) {
       rows={[cardRow(card), ...rows]}
       isReady={pin.isComplete}
       send={() => dispatch(change(pin.cardInfo))}
+      onUnknown={pin.clear}
     >
       <CardPinFields {...pin.fields} />
     </Confirmation>

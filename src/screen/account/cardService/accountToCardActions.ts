@@ -1,7 +1,6 @@
 import type { CardAccounts } from '../../../api/answers/cards';
 import { bankApi } from '../../../api/bankApi';
 import type { Envelope, Id } from '../../../api/rows';
-import { resourcesI18n } from '../../../i18n';
 import {
   GET_ACCOUNT_TO_CARD_LIST_FAILURE,
   GET_ACCOUNT_TO_CARD_LIST_LOADING,
@@ -10,7 +9,7 @@ import {
   GET_ADDABLE_ACCOUNT_LIST_LOADING,
   GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
 } from '../../../state/actionTypes';
-import { answerOf } from '../../../state/askBank';
+import { askBank, messageOf } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 import { DEFAULT_SLOT, isDefault, type LinkedAccount } from './accountToCardSlice';
 
@@ -31,11 +30,10 @@ const load =
     const { selectedCard, list } = getState().accountToCard;
     if (!selectedCard) return;
     dispatch({ type: loading });
-    const answer = await answerOf(ask(selectedCard.id, list));
+    const heard = await askBank(() => ask(selectedCard.id, list), messageOf);
     if (getState().accountToCard.selectedCard?.id !== selectedCard.id) return;
-    const serverError = answer?.message || resourcesI18n.t('main.connectionError');
-    if (answer?.isSuccessful) dispatch({ type: success, payload: read(answer) });
-    else dispatch({ type: failure, payload: { serverError } });
+    if (heard.said) dispatch({ type: success, payload: read(heard.said) });
+    else dispatch({ type: failure, payload: heard.failure });
   };
 
 /** The default account first; the bank may name it among the others once more. */

@@ -49,8 +49,6 @@ function withDefault(list: LinkedAccount[], slot: Id) {
   ];
 }
 
-type Failure = { serverError: string };
-
 /** The accounts that one card reaches, and those that it could. */
 export const accountToCard = sliceReducer(
   initialState,
@@ -59,7 +57,7 @@ export const accountToCard = sliceReducer(
 
     [GET_ACCOUNT_TO_CARD_LIST_LOADING]: () => ({ getListLoading: true, getListServerError: '' }),
     [GET_ACCOUNT_TO_CARD_LIST_SUCCESS]: (_, list: LinkedAccount[]) => ({ list, getListLoading: false }),
-    [GET_ACCOUNT_TO_CARD_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [GET_ACCOUNT_TO_CARD_LIST_FAILURE]: (_, serverError: string) => ({
       getListLoading: false,
       getListShowError: true,
       getListServerError: serverError,
@@ -74,7 +72,7 @@ export const accountToCard = sliceReducer(
       addableAccountList,
       getAddableAccountListLoading: false,
     }),
-    [GET_ADDABLE_ACCOUNT_LIST_FAILURE]: (_, { serverError }: Failure) => ({
+    [GET_ADDABLE_ACCOUNT_LIST_FAILURE]: (_, serverError: string) => ({
       getAddableAccountListLoading: false,
       getAddableAccountListShowError: true,
       getAddableAccountListServerError: serverError,

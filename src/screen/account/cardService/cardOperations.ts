@@ -18,6 +18,7 @@ export const cardRow = (pan?: string): ReceiptRow => ({
 export const blockCard = (pan: string) =>
   operate({
     type: 'blockCard',
+    unknownText: 'common.outcomeUntold',
     send: () => bankApi.blockCard(pan),
     readReceipt: receiptOf('blockCard'),
     ownRows: () => [cardRow(pan)],
@@ -27,6 +28,7 @@ export function renewAndReplica(request: NewCardRequest, type: 'renew' | 'replic
   const service = `${type}Card` as const;
   return operate({
     type,
+    unknownText: 'common.outcomeUntold',
     send: () => bankApi[service](request),
     readReceipt: receiptOf(service),
     ownRows: () => [cardRow(request.cardInfo.pan)],
@@ -36,6 +38,7 @@ export function renewAndReplica(request: NewCardRequest, type: 'renew' | 'replic
 export const addAccountsToCard = (card: CardInfo, accountNumberList: string[]) =>
   operate({
     type: 'addAccountsToCard',
+    unknownText: 'common.outcomeUntold',
     send: () =>
       bankApi.addAccountToCard({ cardInfo: { ...card, otpPassword: '', issuer: '' }, accountNumberList }),
     readReceipt: receiptOf('addAccountToCard'),
@@ -46,6 +49,7 @@ export const changeAccountDefault = (card: CardInfo, former: LinkedAccount, next
   operate(
     {
       type: 'changeAccountDefault',
+      unknownText: 'common.outcomeUntold',
       send: () =>
         bankApi.changeDefaultAccount({
           cardInfo: { ...card, oTPPassword: '', issuer: '' },
@@ -63,6 +67,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
   operate(
     {
       type: 'removeAccountFromCard',
+      unknownText: 'common.outcomeUntold',
       send: () =>
         bankApi.removeAccountFromCard({
           cardInfo: { ...card, otpPassword: '', issuer: '' },
@@ -80,6 +85,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
 export const changeAccPassword = (accountId: Id, oldPin: string, newPin: string) =>
   perform({
     type: 'changeAccPassword',
+    unknownText: 'common.outcomeUntold',
     send: () => bankApi.changeAccPassword(accountId, oldPin, newPin),
     refusalHasReceipt: () => false,
   });

@@ -5,8 +5,8 @@ import { bankApi } from '../../../api/bankApi';
 import { validateMobileNumber } from '../../../bank/validators';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useCardPin } from '../../../domain/pin/useCardPin';
-import { resourcesI18n, useTranslation } from '../../../i18n';
-import { answerOf } from '../../../state/askBank';
+import { useTranslation } from '../../../i18n';
+import { answerOrThrow, extendedMessageOf } from '../../../state/askBank';
 import { useAppNavigation } from '../../../state/navigation';
 
 export type RequestType = { key: 'renew' | 'replica'; title: string };
@@ -23,8 +23,7 @@ const emptyForm: Form = { mobileNumber: '' };
 
 /** The bank's reasons for a new card, or in words why there are none. */
 async function getReasonForRenew() {
-  const answer = await answerOf(bankApi.getReplicaReasons());
-  if (!answer?.isSuccessful) throw answer?.extendedMessage || resourcesI18n.t('main.connectionError');
+  const answer = await answerOrThrow(bankApi.getReplicaReasons, extendedMessageOf);
   return { replicaReasons: answer.replicaReasons ?? [], renewReasons: answer.renewReasons ?? [] };
 }
 

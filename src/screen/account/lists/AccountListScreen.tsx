@@ -13,6 +13,7 @@ import type { PageProps } from '../../../state/navigation';
 import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../../../state/selectors';
 import { getCartableCount, getReasonCodes } from '../../../state/slices/quietLoads';
 import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
+import { reportFault } from '../../../state/workers';
 import type { AppThunk } from '../../../store';
 import { accountServices, hiddenAccountServices } from '../serviceTiles';
 import { type List, ListScreen } from './ListScreen';
@@ -58,7 +59,7 @@ export default function AccountListScreen({ navigation }: PageProps<'AccountsLis
 
   useEffect(() => {
     conditionalCall(() => dispatch(getReasonCodes()));
-    const loadCards = () => conditionalCall(() => dispatch(getCardsList()).catch(() => {}));
+    const loadCards = () => conditionalCall(() => dispatch(getCardsList()).catch(reportFault));
     const timer = setTimeout(loadCards, CARDS_DELAY);
     return () => clearTimeout(timer);
   }, [dispatch]);

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { Id } from '../../../api/rows';
 import { getBankInfo } from '../../../bank/bankDirectory';
-import { toFaDigit, truncateLongerThan } from '../../../bank/digits';
+import { asText, toFaDigit, truncateLongerThan } from '../../../bank/digits';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { isolate } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
@@ -15,6 +15,7 @@ import { hasOnlyEnabled, type ListedAccount, type ListedCard } from '../../../do
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
 import type { AppNavigation } from '../../../state/navigation';
+import { reportFault } from '../../../state/workers';
 import type { AppThunk } from '../../../store';
 import type { Kind } from '../serviceTiles';
 import { BAR_HEIGHT, ServiceBar } from './ServiceBar';
@@ -81,7 +82,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
   // A failure shows in place of the balance.
   const askBalance = hasOnlyEnabled(item, 'Card_Balance', 'Account_Balance')
     ? () => {
-        dispatch(getBalance(id)).catch(() => {});
+        dispatch(getBalance(id)).catch(reportFault);
       }
     : undefined;
 
@@ -90,7 +91,11 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
       <Animated.View style={{ height, overflow: 'hidden' }}>
         <View style={styles.summary}>
           <Pressable
-            accessibilityLabel={isRtl ? `نوع  ${type} شماره حساب ${number}` : `${type} ${number}`}
+            accessibilityLabel={
+              isRtl
+                ? `نوع  ${type ?? ''} شماره حساب ${number ?? ''}`
+                : [type, number].filter(Boolean).join(' ')
+            }
             aria-expanded={showServices}
             onPress={() => setShowServices(!showServices)}
             onLongPress={() => setShowServices(false)}
@@ -142,8 +147,9 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
 /** The name that the customer has given; the bank's own names only repeat the number. */
 function ownName({ number, accountName, cardName }: Item) {
   const shown = (name: string, length: number) => ` (${truncateLongerThan(length, name)}) `;
-  if (accountName && !accountName.includes(`حساب (${number})`)) return shown(accountName, 15);
-  if (cardName && !cardName.includes(`کارت ${number.slice(12, 16)}`)) return shown(cardName, 10);
+  if (accountName && !asText(accountName).includes(`حساب (${number})`)) return shown(accountName, 15);
+  if (cardName && !asText(cardName).includes(`کارت ${asText(number).slice(12, 16)}`))
+    return shown(cardName, 10);
   return '';
 }
 

@@ -1,19 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '../../../api/channel';
-import type { HttpFailure, HttpResponse } from '../../../api/http';
 import { syncUserInfo } from '../../../domain/records/lists/accountsListActions';
 import { stringsI18n } from '../../../i18n';
+import { textOf } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { selectUUID } from '../../../state/selectors';
 import { profileActions } from '../../../state/slices/profile';
 import type { AppThunk } from '../../../store';
-
-/** The bank's own words, in a refusal or beside an error status; some of its answers write them with capitals. */
-function reasonOf(failure: unknown) {
-  const { res, response } = failure as { res?: HttpResponse } & Partial<HttpFailure>;
-  const { Message, message } = (res ?? response)?.data ?? {};
-  return Message || message || stringsI18n.t('main.connectionError');
-}
 
 /** Keeps an older list loaded for whichever profile is current. */
 export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
@@ -33,7 +26,7 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
     try {
       for (const task of tasks) await task();
     } catch (error) {
-      setFailure(reasonOf(error));
+      setFailure(textOf(error));
       setFailureOpen(true);
     }
     setRunning((count) => count - 1);

@@ -24,7 +24,7 @@ import { type SavedBillsParams, useSavedBills } from './useSavedBills';
 export default function SavedBills({ navigation, route }: PageProps<'savedBills', SavedBillsParams>) {
   const { t, isRtl } = useTranslation();
   const page = useSavedBills(route.params ?? {});
-  const { isLoaded, getbillsLoading, lookup } = page;
+  const { loading, lookup } = page;
   const noneFound = page.isSearching ? 'Bill.searchEmpty' : 'Bill.billListEmpty';
 
   return (
@@ -56,15 +56,13 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
           />
         )}
         ListEmptyComponent={
-          !isLoaded && getbillsLoading ? null : (
-            <EmptyComponent text={t(isLoaded ? noneFound : 'Bill.connectionError')} />
-          )
+          loading.isLoading ? null : <EmptyComponent text={loading.failure || t(noneFound)} />
         }
         ListFooterComponent={
           <ListFooterComponent
             text={t('Bill.updateBillList')}
-            loading={getbillsLoading}
-            onPress={page.reload}
+            loading={loading.isLoading}
+            onPress={loading.load}
             style={styles.reload}
           />
         }

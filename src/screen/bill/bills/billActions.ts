@@ -1,9 +1,9 @@
 import { bankApi } from '../../../api/bankApi';
 import type { BillPayment } from '../../../api/requests';
 import { operate } from '../../../domain/operation/operate';
-import { hear, leavesTrace } from '../../../domain/operation/perform';
+import { leavesTrace } from '../../../domain/operation/perform';
 import { billRows } from '../../../domain/payees/bills/billRows';
-import { resourcesI18n } from '../../../i18n';
+import { balanceMoved } from '../../../domain/records/balanceActions';
 import {
   CLEAR_FORM,
   DELETE_BILL_FAILURE,
@@ -13,36 +13,26 @@ import {
   GET_SAVED_BILLS_LOADING,
   GET_SAVED_BILLS_SUCCESS,
   PAY_BILL_HIDE_ERROR_MODAL,
-  SET_ACCOUNT_BALANCE,
-  SET_CARD_BALANCE,
 } from '../../../state/actionTypes';
-import type { AppThunk } from '../../../store';
+import { attempt } from '../../../state/askBank';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
 export const hideSavedBillModal = () => ({ type: PAY_BILL_HIDE_ERROR_MODAL });
 
-const reasonOf = (answer?: { message?: string | null }) =>
-  answer?.message || resourcesI18n.t('Bill.connectionError');
+export const getSavedBillList = () =>
+  attempt(
+    [GET_SAVED_BILLS_LOADING, GET_SAVED_BILLS_SUCCESS, GET_SAVED_BILLS_FAILURE],
+    bankApi.getSavedBillsList,
+    ({ billList }) => billList ?? [],
+  );
 
-export const getSavedBillList = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: GET_SAVED_BILLS_LOADING });
-  const answer = await hear(() => bankApi.getSavedBillsList());
-  if (answer?.isSuccessful) dispatch({ type: GET_SAVED_BILLS_SUCCESS, payload: answer.billList ?? [] });
-  else dispatch({ type: GET_SAVED_BILLS_FAILURE, payload: reasonOf(answer) });
-};
-
-/** Rejects with the text that the slice holds too. */
-export const deleteBill =
-  (id: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: DELETE_BILL_LOADING });
-    const answer = await hear(() => bankApi.deleteBill(id));
-    if (!answer?.isSuccessful) {
-      dispatch({ type: DELETE_BILL_FAILURE, payload: reasonOf(answer) });
-      throw reasonOf(answer);
-    }
-    dispatch({ type: DELETE_BILL_SUCCESS, payload: id });
-  };
+/** Gives the text of a failure, which the slice holds too. */
+export const deleteBill = (id: number) =>
+  attempt(
+    [DELETE_BILL_LOADING, DELETE_BILL_SUCCESS, DELETE_BILL_FAILURE],
+    () => bankApi.deleteBill(id),
+    () => id,
+  );
 
 export function payBill(body: BillPayment, isCard: boolean) {
   const [{ billId, payId, amount }] = body.bills;
@@ -50,6 +40,7 @@ export function payBill(body: BillPayment, isCard: boolean) {
   return operate(
     {
       type: 'bill',
+      unknownText: 'common.outcomeUnknown',
       send: () => (isCard ? bankApi.payBillByCard(body) : bankApi.payBillByAccount(body)),
       readReceipt: ({ hasWorkflow, transactionId, workflowId }) =>
         bankApi.getCardBillReceipt(isCard, hasWorkflow, transactionId, workflowId),
@@ -58,8 +49,7 @@ export function payBill(body: BillPayment, isCard: boolean) {
     },
     {
       onDone(dispatch) {
-        const payload = { accountNumber: source, balance: -Number(amount) };
-        dispatch({ type: isCard ? SET_CARD_BALANCE : SET_ACCOUNT_BALANCE, payload });
+        dispatch(balanceMoved(isCard ? 'card' : 'account', source, `-${amount}`));
         // The forms stay open, and the next payment of this bill would send its former title.
         if (body.isShown) dispatch(getSavedBillList());
       },

@@ -13,9 +13,6 @@ import { sliceReducer } from '../../../state/sliceReducer';
 
 const initialState = {
   savedBills: [] as SavedBill[],
-  /** Until then an empty list says nothing. */
-  isLoaded: false,
-  getbillsLoading: false,
   deleteLoading: false,
   /** Why the last load or deletion has failed. */
   error: false as false | string,
@@ -25,13 +22,9 @@ const initialState = {
 export const Bills = sliceReducer(
   initialState,
   {
-    [GET_SAVED_BILLS_LOADING]: () => ({ getbillsLoading: true, error: false as const }),
-    [GET_SAVED_BILLS_SUCCESS]: (_, savedBills: SavedBill[]) => ({
-      getbillsLoading: false,
-      isLoaded: true,
-      savedBills,
-    }),
-    [GET_SAVED_BILLS_FAILURE]: (_, error: string) => ({ getbillsLoading: false, error }),
+    [GET_SAVED_BILLS_LOADING]: () => ({ error: false as const }),
+    [GET_SAVED_BILLS_SUCCESS]: 'savedBills',
+    [GET_SAVED_BILLS_FAILURE]: 'error',
     [DELETE_BILL_LOADING]: () => ({ deleteLoading: true }),
     [DELETE_BILL_SUCCESS]: ({ savedBills }, id: number) => ({
       deleteLoading: false,

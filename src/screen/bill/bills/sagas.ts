@@ -5,10 +5,9 @@ import type { Answer } from '../../../api/rows';
 import { calculateAmount, getBillTypeName } from '../../../bank/bills';
 import { addCommas, getCardWithSeparator, getMaskedCard } from '../../../bank/digits';
 import { resourcesI18n } from '../../../i18n';
-import { wordsOf } from '../../../state/askBank';
+import { answerOrAlert } from '../../../state/askBank';
 import { commonActions, showFailure } from '../../../state/slices/common';
 import { dashboard2Actions } from '../../../state/slices/dashboard2';
-import { ask } from '../../../state/workers';
 import { dashboardBillActions, type MobileBillWish } from './dashboardBillSlice';
 
 class BillServiceProvider extends BaseAPI {
@@ -23,7 +22,9 @@ class BillServiceProvider extends BaseAPI {
 type RowKey =
   'transactionType' | 'sourceCard' | 'sourceAccount' | 'billId' | 'payId' | 'billType' | 'billAmount';
 
-function confirmationRows({ isCard, aocNumber }: MobileBillWish, { billId, payId }: PhoneBill) {
+type BillIds = { billId: string; payId: string };
+
+function confirmationRows({ isCard, aocNumber }: MobileBillWish, { billId, payId }: BillIds) {
   const { t } = resourcesI18n;
   const row = (key: RowKey, value: string) => ({
     key,
@@ -47,13 +48,14 @@ function confirmationRows({ isCard, aocNumber }: MobileBillWish, { billId, payId
 export function* getPayAndBillIdFromMobile({ payload }: { payload: MobileBillWish }) {
   const { mobileNumber = '', aocNumber: currentCard } = payload;
   yield put(commonActions.setLoading(true));
-  try {
-    const answer = yield* ask(new BillServiceProvider().getPayAndBillFromMobile, { mobileNumber });
-    if (!answer.isSuccessful) return yield* showFailure(wordsOf(answer));
-    const { payId, billId } = answer;
-    yield put(dashboardBillActions.setCurrentMci({ currentCard, mobileNumber, payId, billId }));
-    yield put(dashboard2Actions.setCurrentConfirmTransactionData(confirmationRows(payload, answer)));
-  } finally {
-    yield put(commonActions.setLoading(false));
-  }
+  const answer = yield* answerOrAlert(async () => ({
+    data: await new BillServiceProvider().getPayAndBillFromMobile({ mobileNumber }),
+  }));
+  yield put(commonActions.setLoading(false));
+  if (!answer) return;
+  const { payId, billId } = answer;
+  // Without them there is nothing to pay, whatever the answer calls itself.
+  if (!payId || !billId) return yield* showFailure(resourcesI18n.t('common.serverError'));
+  yield put(dashboardBillActions.setCurrentMci({ currentCard, mobileNumber, payId, billId }));
+  yield put(dashboard2Actions.setCurrentConfirmTransactionData(confirmationRows(payload, { payId, billId })));
 }

@@ -19,7 +19,8 @@ export function useCityServices(opener: BillSource | undefined) {
   const ids = useBillIds();
   const { billId, paymentId } = ids;
   const pin = useBillPin(source, ids);
-  const lookup = useLookUp();
+  const { password } = pin;
+  const lookup = useLookUp([source?.number, billId, paymentId, password]);
 
   function onComplete() {
     ids.clear();
@@ -29,7 +30,6 @@ export function useCityServices(opener: BillSource | undefined) {
 
   function confirm() {
     if (!source || !ids.validate()) return;
-    const { password } = pin;
     lookup.run(
       async () => !(await isSmsi()) && checkBillRedundant(billId),
       (isShown) =>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import type { SavedBill } from '../../../api/answers/bills';
-import { conditionalCall } from '../../../api/channel';
 import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useLookUp } from '../../../domain/asking/useLookUp';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';
@@ -15,13 +14,13 @@ export type SavedBillsParams = { onSelect: (bill: SavedBill) => void; selectedAc
 export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<SavedBillsParams>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { savedBills, ...status } = useAppSelector((state) => state.Bills);
+  const { savedBills, deleteLoading, error } = useAppSelector((state) => state.Bills);
   const [search, setSearch] = useState('');
   const [collapsed, setCollapsed] = useState<Record<string, boolean>>({});
   const [billToDelete, setBillToDelete] = useState<SavedBill>();
   const lookup = useLookUp();
 
-  useOnOpen(() => conditionalCall(() => dispatch(getSavedBillList())));
+  const loading = useOpeningLoad(() => dispatch(getSavedBillList()));
 
   const term = normalizeSearch(search);
   const found = savedBills.filter((bill) => billMatchesSearch(bill, term));
@@ -44,17 +43,17 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
     }
   }
 
-  function confirmDeletion() {
+  async function confirmDeletion() {
     if (!billToDelete) return;
+    const failure = await dispatch(deleteBill(billToDelete.id));
     // The slice tells a failure, and the question stays.
-    dispatch(deleteBill(billToDelete.id)).then(
-      () => setBillToDelete(undefined),
-      () => {},
-    );
+    if (!failure) setBillToDelete(undefined);
   }
 
   return {
-    ...status,
+    deleteLoading,
+    error,
+    loading,
     search,
     setSearch,
     isSearching: term !== '',
@@ -65,7 +64,6 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
     billToDelete,
     setBillToDelete,
     confirmDeletion,
-    reload: () => dispatch(getSavedBillList()),
     dismissError: () => dispatch(hideSavedBillModal()),
   };
 }

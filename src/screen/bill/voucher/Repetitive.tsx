@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
+import { useState } from 'react';
+import { inRials } from '../../../bank/amounts';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
 import { operatorKeyOf } from '../../../bank/operators';
@@ -8,6 +8,7 @@ import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Tabs } from '../../../commons/ui/Tabs';
 import { PageFailure } from '../../../domain/asking/PageFailure';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import type { Charge } from '../../../domain/payees/chargeRows';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -24,15 +25,11 @@ type Kind = Charge['type'];
 const lists = {
   topUp: {
     select: selectUserVoucherRepeatetiveDirectList,
-    load: getDirectRep,
-    loading: 'getDirectLoading',
-    loaded: 'isDirectLoaded',
+    ask: getDirectRep,
   },
   voucher: {
     select: selectUserVoucherRepeatetiveCardList,
-    load: getCardRep,
-    loading: 'getCardLoading',
-    loaded: 'isCardLoaded',
+    ask: getCardRep,
   },
 } as const;
 
@@ -46,6 +43,7 @@ export function Repetitive({ isShown }: { isShown: boolean }) {
   return (
     <>
       <Tabs
+        boxed
         tabs={(['topUp', 'voucher'] as const).map((key) => ({
           key,
           title: t(`Voucher.${key}`),
@@ -63,25 +61,22 @@ export function Repetitive({ isShown }: { isShown: boolean }) {
 function Records({ type }: { type: Kind }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { select, load, loading, loaded } = lists[type];
+  const { select, ask } = lists[type];
   const records = useAppSelector(select);
-  const flags = useAppSelector(({ voucherRep }) => voucherRep);
-
-  useEffect(() => {
-    conditionalCall(() => dispatch(load()));
-  }, [dispatch, load]);
+  const isDeleting = useAppSelector(({ voucherRep }) => voucherRep.deleteRepLoading);
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(ask()));
 
   return (
     <RepetitiveList
       data={records}
       renderItem={(item, askToDelete) => <ListItem type={type} item={item} onLongPress={askToDelete} />}
-      isLoading={flags[loading]}
-      isLoaded={flags[loaded]}
-      onRefresh={() => dispatch(load())}
+      isLoading={isLoading}
+      failure={failure}
+      onRefresh={load}
       refreshText={t('Voucher.updateRepetitiveList')}
       emptyText={t('Voucher.emptyWarning')}
       deleteQuestion={t('Voucher.doYouConfirmToDelete')}
-      isDeleting={flags.deleteRepLoading}
+      isDeleting={isDeleting}
       onDelete={(id, closeQuestion) => {
         closeQuestion();
         dispatch(deleteRep(id));
@@ -104,7 +99,7 @@ function ListItem({
   // The page's card pays, whichever paid the first time.
   const selectedCard = useAppSelector(({ voucherTopUp }) => voucherTopUp.selectedCard);
   const isTopUp = type === 'topUp';
-  const amount = `${toFaDigit(item.amount, true)} ${t('main.rial')}`;
+  const amount = inRials(item.amount);
   const count = [item.count && toFaDigit(item.count), isRtl && t('main.number')].filter(Boolean).join(' ');
   const mobile = toFaDigit(item.mobile ?? '');
 
@@ -112,13 +107,13 @@ function ListItem({
     type,
     selectedOperator: { name: item.typeName, key: operatorKeyOf(item.type), voucherType: item.type },
     selectedCard,
-    amount: String(item.amount),
+    amount: item.amount ?? '',
     ...(isTopUp ? { mobileNumber: item.mobile } : { numberOfVoucher: item.count }),
   };
 
   return (
     <RepeatCard
-      name={`${item.typeName} ${isTopUp ? mobile : count} ${amount}`}
+      name={[item.typeName, isTopUp ? mobile : count, amount].filter(Boolean).join(' ')}
       onPress={() => navigation.navigate('voucherConfirm', { data })}
       onLongPress={onLongPress}
     >

@@ -2,8 +2,9 @@ import { bankApi } from '../../../api/bankApi';
 import type { VoucherPurchase } from '../../../api/requests';
 import { type Operator, operatorCode } from '../../../bank/operators';
 import { operate, receiptOf } from '../../../domain/operation/operate';
-import { hear, leavesTrace } from '../../../domain/operation/perform';
+import { leavesTrace } from '../../../domain/operation/perform';
 import { type Charge, chargeRows, totalOf, voucherCodeRows } from '../../../domain/payees/chargeRows';
+import { balanceMoved } from '../../../domain/records/balanceActions';
 import {
   BUY_VOUCHER_SUCCESSFUL,
   GET_TOPUP_VOUCHER_TYPES_SUCCESSFUL,
@@ -12,8 +13,8 @@ import {
   SELECT_MOBILE_NUMBER,
   SELECT_OPERATOR,
   SELECT_OPERATOR_TOP_UP,
-  SET_CARD_BALANCE,
 } from '../../../state/actionTypes';
+import { askBank } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 import { builtInOperators } from './builtInOperators';
 
@@ -29,8 +30,8 @@ export const selectMobileNumber = (mobileNumber: string) => ({
 
 /** The bank's list, or else the built-in one. */
 async function operatorsFor(kind: Charge['type']) {
-  const answer = await hear(kind === 'topUp' ? bankApi.getTopupVoucherTypes : bankApi.getVoucherTypes);
-  return { operatorVouchers: (answer?.isSuccessful && answer.operatorVouchers) || builtInOperators(kind) };
+  const { said } = await askBank(kind === 'topUp' ? bankApi.getTopupVoucherTypes : bankApi.getVoucherTypes);
+  return { operatorVouchers: said?.operatorVouchers ?? builtInOperators(kind) };
 }
 
 export const getVoucherTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -64,10 +65,10 @@ const buyVoucherRequest = (purchase: Purchase, isRepetitive: boolean): VoucherPu
 export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
   const isTopUp = purchase.type === 'topUp';
   const buy = isTopUp ? bankApi.buyTopUpVoucher : bankApi.buyPurchaseVoucher;
-  const paid = { accountNumber: purchase.selectedCard.number, balance: `-${totalOf(purchase)}` };
   return operate(
     {
       type: 'voucher',
+      unknownText: 'common.outcomeUnknown',
       send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
       readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),
       refusalHasReceipt: leavesTrace,
@@ -76,7 +77,8 @@ export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
     },
     {
       receiptAction: BUY_VOUCHER_SUCCESSFUL,
-      onDone: (dispatch) => dispatch({ type: SET_CARD_BALANCE, payload: paid }),
+      onDone: (dispatch) =>
+        dispatch(balanceMoved('card', purchase.selectedCard.number, `-${totalOf(purchase)}`)),
     },
   );
 }

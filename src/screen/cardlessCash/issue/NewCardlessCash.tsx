@@ -1,10 +1,10 @@
-import { conditionalCall } from '../../../api/channel';
+import { inRials } from '../../../bank/amounts';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolate } from '../../../commons/ui/isolate';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { FormAndRepeats } from '../../../domain/payees/FormAndRepeats';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -19,8 +19,6 @@ export default function NewCardlessCash() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const serverError = useAppSelector((state) => state.newCardLessCash.serverError);
-
-  useOnOpen(() => conditionalCall(() => dispatch(getRepetitiveList())));
 
   return (
     <FormAndRepeats
@@ -37,17 +35,16 @@ function Repeats() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const list = useAppSelector(selectUserCardLessCashRepetetive);
-  const { isLoading, isLoaded, deleteRepLoading } = useAppSelector((state) => state.newCardLessCash);
-
-  useOnOpen(() => dispatch(getRepetitiveList()));
+  const { deleteRepLoading } = useAppSelector((state) => state.newCardLessCash);
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getRepetitiveList()));
 
   return (
     <RepetitiveList
       data={list}
       renderItem={(item, askToDelete) => <RepetitiveListItem item={item} onLongPress={askToDelete} />}
       isLoading={isLoading}
-      isLoaded={isLoaded}
-      onRefresh={() => dispatch(getRepetitiveList())}
+      failure={failure}
+      onRefresh={load}
       refreshText={t('CardLessCash.updateList')}
       emptyText={t('CardLessCash.emptyWarning')}
       deleteQuestion={t('CardLessCash.doYouConfirmToDelete')}
@@ -64,7 +61,7 @@ function RepetitiveListItem({ item, onLongPress }: { item: CardlessRepeatItem; o
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const mobile = toFaDigit(item.mobileNumber);
-  const amount = item.amount && `${toFaDigit(item.amount, true)} ${t('main.rial')}`;
+  const amount = inRials(item.amount);
   const data = {
     amount: item.amount,
     selectedCard: { number: item.source },
@@ -73,7 +70,7 @@ function RepetitiveListItem({ item, onLongPress }: { item: CardlessRepeatItem; o
 
   return (
     <RepeatCard
-      name={`${mobile} ${amount}`}
+      name={[mobile, amount].filter(Boolean).join(' ')}
       onPress={() => navigation.navigate('cardLessCashConfirmScreen', { data })}
       onLongPress={onLongPress}
     >

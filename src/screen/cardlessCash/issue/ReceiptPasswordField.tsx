@@ -21,7 +21,7 @@ export function ReceiptPasswordField({ value, onChange, ...field }: Props) {
       placeholder={t('CardLessCash.receiptPassword').trim()}
       input={value}
       maxLength={MAX_LENGTH}
-      onChangeText={(text) => onChange(digitsIn(text, MAX_LENGTH))}
+      onChangeText={(text) => onChange(digitsIn(text))}
       secureTextEntry
     />
   );

@@ -2,6 +2,7 @@ import type { ReceiptRow } from '../../../api/answers/transfers';
 import { bankApi } from '../../../api/bankApi';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, leavesTrace } from '../../../domain/operation/perform';
+import { balanceMoved } from '../../../domain/records/balanceActions';
 import { stringsI18n } from '../../../i18n';
 import {
   DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
@@ -12,42 +13,29 @@ import {
   GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
   REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
-  SET_CARD_BALANCE,
 } from '../../../state/actionTypes';
-import { attempt, refusal, told } from '../../../state/operations';
+import { attempt } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
-import type { AppDispatch, AppThunk } from '../../../store';
+import type { AppDispatch } from '../../../store';
 
 type CardlessRequest = Parameters<typeof bankApi.receiptIssuance>[0];
 
-export const getRepetitiveList = (): AppThunk<Promise<void>> => (run, getState) => {
-  const uuid = selectUUID(getState());
-  const steps = { loading: GET_REPETITIVE_CARD_LESS_LOADING, failure: GET_REPETITIVE_CARD_LESS_FAILURE };
-  return run(
-    told(
-      attempt(steps, async (dispatch) => {
-        const answer = await bankApi.getRepetitiveCardLess();
-        if (!answer.data.isSuccessful) throw refusal('getRepetitiveCardLess', answer);
-        const list = (answer.data.list ?? []).map((item) => ({ ...item, uuid }));
-        dispatch({ type: GET_REPETITIVE_CARD_LESS_SUCCESSFUL, payload: { list } });
-      }),
-    ),
+export const getRepetitiveList = () =>
+  attempt(
+    [GET_REPETITIVE_CARD_LESS_LOADING, GET_REPETITIVE_CARD_LESS_SUCCESSFUL, GET_REPETITIVE_CARD_LESS_FAILURE],
+    bankApi.getRepetitiveCardLess,
+    ({ list }, state) => ({ list: (list ?? []).map((item) => ({ ...item, uuid: selectUUID(state) })) }),
   );
-};
 
 export const deleteRep = (id: number) =>
-  told(
-    attempt(
-      {
-        loading: DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
-        failure: DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
-      },
-      async (dispatch) => {
-        const answer = await bankApi.deleteRepeatetive(id);
-        if (!answer.data.isSuccessful) throw refusal('deleteRepeatetive', answer);
-        dispatch({ type: DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL, payload: id });
-      },
-    ),
+  attempt(
+    [
+      DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
+      DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL,
+      DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
+    ],
+    () => bankApi.deleteRepeatetive(id),
+    () => id,
   );
 
 /** Never the receipt password: a receipt is passed on, and with it anybody could take the cash. */
@@ -67,14 +55,14 @@ export const receiptIssuance = (request: CardlessRequest) => async (dispatch: Ap
     operate({
       // The receipt page knows both cardless operations by this one type.
       type: 'cancelCardless',
+      unknownText: 'common.outcomeUnknown',
       send: () => bankApi.receiptIssuance(request),
       readReceipt: receiptOf('receiptIssuance'),
       refusalHasReceipt: leavesTrace,
       ownRows: () => issueRows(cardInfo.pan, mobileNumber, amount),
     }),
   );
-  if (outcome.end === 'done')
-    dispatch({ type: SET_CARD_BALANCE, payload: { accountNumber: cardInfo.pan, balance: `-${amount}` } });
+  if (outcome.end === 'done') dispatch(balanceMoved('card', cardInfo.pan, `-${amount}`));
   if (hasReceipt(outcome)) dispatch(getRepetitiveList());
   return outcome;
 };

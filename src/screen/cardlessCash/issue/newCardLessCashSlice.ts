@@ -4,7 +4,6 @@ import {
   DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
   DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL,
   GET_REPETITIVE_CARD_LESS_FAILURE,
-  GET_REPETITIVE_CARD_LESS_LOADING,
   GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
   REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_CARD_REQ_CARD_LESS_CASH,
@@ -17,9 +16,6 @@ export type CardlessRepeatItem = RepeatTickets['list'][number] & Owned;
 
 const initialState = {
   list: [] as CardlessRepeatItem[],
-  isLoading: false,
-  /** Whether the bank has sent this profile's repeats. */
-  isLoaded: false,
   deleteRepLoading: false,
   /** The last failure, until the customer has read it. */
   serverError: '',
@@ -28,25 +24,21 @@ const initialState = {
 };
 
 type State = typeof initialState;
-type Failure = Pick<State, 'serverError'>;
 
 /** The choices for a new ticket, and the requests that the bank offers again. */
 export const newCardLessCash = sliceReducer(
   initialState,
   {
-    [GET_REPETITIVE_CARD_LESS_LOADING]: () => ({ isLoading: true }),
     [GET_REPETITIVE_CARD_LESS_SUCCESSFUL]: (state, { list }: Pick<State, 'list'>) => ({
       list: [...list, ...state.list.filter(({ id }) => !list.some((fresh) => fresh.id === id))],
-      isLoading: false,
-      isLoaded: true,
     }),
-    [GET_REPETITIVE_CARD_LESS_FAILURE]: (_, { serverError }: Failure) => ({ isLoading: false, serverError }),
+    [GET_REPETITIVE_CARD_LESS_FAILURE]: 'serverError',
     [DELETE_REPETITIVE_CARD_LESS_CASH_LOADING]: () => ({ deleteRepLoading: true }),
     [DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL]: ({ list }, id: number) => ({
       list: list.filter((item) => item.id !== id),
       deleteRepLoading: false,
     }),
-    [DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE]: (_, { serverError }: Failure) => ({
+    [DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE]: (_, serverError: string) => ({
       deleteRepLoading: false,
       serverError,
     }),

@@ -4,6 +4,7 @@ import { useContactsPermission } from '../../../domain/payees/bills/useContactsP
 import { cardLessCashActions } from '../../../domain/pickers/selections';
 import { useCardPin } from '../../../domain/pin/useCardPin';
 import { toastService } from '../../../platform/toastService';
+import { askBank } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { selectMobileNumber } from './cardLessCashActions';
@@ -15,14 +16,11 @@ const { selectCardCardLessCash } = cardLessCashActions;
 function useConfig() {
   const [config, setConfig] = useState(defaultConfig);
   useEffect(() => {
-    bankApi.getCardlessCashConfigs().then(
-      ({ data }) => {
-        const reason = data.errorCode ?? data.message;
-        if (data.isSuccessful) setConfig(data);
-        else if (reason) toastService.show(String(reason), 2000, 'failure');
-      },
-      () => {},
-    );
+    askBank(bankApi.getCardlessCashConfigs).then(({ said, refusal }) => {
+      const reason = refusal?.errorCode ?? refusal?.message;
+      if (said) setConfig(said);
+      else if (reason) toastService.show(String(reason), 2000, 'failure');
+    });
   }, []);
   return config;
 }

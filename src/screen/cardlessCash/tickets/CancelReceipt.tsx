@@ -28,6 +28,7 @@ export default function CancelReceipt({ route }: PageProps<'cancelReceipt', { da
       agreement={t('CardLessCash.IAgreeToCancelThisReceipt')}
       isReady={pin.isComplete}
       send={() => dispatch(cancelCardless(ticket, pin.cardInfo.pin2))}
+      onUnknown={pin.clear}
     >
       <CardPinFields {...pin.fields} />
     </Confirmation>

@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { conditionalCall } from '../../../api/channel';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
 import { PageFailure } from '../../../domain/asking/PageFailure';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { getCardsList } from '../../../domain/records/lists/cardsListActions';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { selectUserCardLessCashList } from '../../../state/selectors';
+import { reportFault } from '../../../state/workers';
 import { getCardlessCashList, hideErrorModal } from './cardLessCashListActions';
 import { ListItem } from './ListItem';
 import { TicketFilter } from './TicketFilter';
@@ -19,18 +21,16 @@ import { TicketFilter } from './TicketFilter';
 export default function CardLessCashList({ navigation }: PageProps<'cardLessCash'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { getCardListLoading, isLoaded, serverError } = useAppSelector((state) => state.cardLessCash);
+  const serverError = useAppSelector((state) => state.cardLessCash.serverError);
   const tickets = useAppSelector(selectUserCardLessCashList).filter(
-    ({ actionCode }) => Number(actionCode) === 0,
+    ({ actionCode }) => String(actionCode) === '0',
   );
   // What passed the filter when it was applied: it doesn't follow the list.
   const [found, setFound] = useState<CardlessTicket[]>();
 
-  useEffect(() => {
-    // Without the cards the filter takes a typed number.
-    dispatch(getCardsList()).catch(() => {});
-    conditionalCall(() => dispatch(getCardlessCashList()));
-  }, [dispatch]);
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getCardlessCashList()));
+  // Without the cards the filter takes a typed number.
+  useOnOpen(() => dispatch(getCardsList()).catch(reportFault));
 
   return (
     <Screen>
@@ -45,9 +45,9 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
             onPressCancel={() => navigation.navigate('cancelReceipt', { data })}
           />
         )}
-        isLoading={getCardListLoading}
-        isLoaded={isLoaded || Boolean(found)}
-        onRefresh={() => dispatch(getCardlessCashList())}
+        isLoading={isLoading}
+        failure={found ? undefined : failure}
+        onRefresh={load}
         refreshText={t('CardLessCash.updateList')}
         emptyText={t(found ? 'CardLessCash.emptyFilterWarning' : 'CardLessCash.emptyWarning')}
         // Ends above the floating buttons.
@@ -57,7 +57,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
       <TicketFilter
         tickets={tickets}
         isApplied={Boolean(found)}
-        disabled={getCardListLoading || !(tickets.length || found)}
+        disabled={isLoading || !(tickets.length || found)}
         onFilter={setFound}
       />
       <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />

@@ -1,4 +1,5 @@
 import type { CardlessTicket } from '../../../api/answers/cardlessCash';
+import { inRials } from '../../../bank/amounts';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
 import { DropDown } from '../../../commons/ktv/DropDown';
@@ -31,7 +32,7 @@ export function ListItem({ ticket, onPressInfo, onPressCancel }: Props) {
             {ticket.ticketStatusDesc}
           </Text>
           <Text weight="Bold" color={colors.blueDark}>
-            {toFaDigit(ticket.ticketAmount, true)} {t('main.rial')}
+            {inRials(ticket.ticketAmount)}
           </Text>
         </>
       }

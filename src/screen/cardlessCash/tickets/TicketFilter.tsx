@@ -61,7 +61,7 @@ export function TicketFilter({ tickets, isApplied, disabled, onFilter }: Props) 
               pickerList={cards.map(({ number }) => addCardSeprator(number))}
             />
           ) : (
-            <FilterList.FilterTextInput {...cardField} maxLength={19} />
+            <FilterList.FilterTextInput {...cardField} maxLength={16} />
           )}
           <FilterList.FilterTextInput
             {...digits('mobile')}

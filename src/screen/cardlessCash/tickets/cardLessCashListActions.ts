@@ -9,30 +9,25 @@ import {
   GET_CARD_LESS_CASH_LIST_LOADING,
   GET_CARD_LESS_CASH_LIST_SUCCESSFUL,
 } from '../../../state/actionTypes';
-import { attempt, refusal, told } from '../../../state/operations';
+import { attempt } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
 import { cancellationRows } from './ticketRows';
 
-export const getCardlessCashList = (): AppThunk<Promise<void>> => (run, getState) => {
-  const uuid = selectUUID(getState());
-  const steps = { loading: GET_CARD_LESS_CASH_LIST_LOADING, failure: GET_CARD_LESS_CASH_LIST_FAILURE };
-  return run(
-    told(
-      attempt(steps, async (dispatch) => {
-        const answer = await bankApi.getCardLessCash();
-        if (!answer.data.isSuccessful) throw refusal('getCardLessCash', answer);
-        const cardItems = (answer.data.cardItems ?? []).map((ticket) => ({ ...ticket, uuid }));
-        dispatch({ type: GET_CARD_LESS_CASH_LIST_SUCCESSFUL, payload: { uuid, cardItems } });
-      }),
-    ),
+export const getCardlessCashList = () =>
+  attempt(
+    [GET_CARD_LESS_CASH_LIST_LOADING, GET_CARD_LESS_CASH_LIST_SUCCESSFUL, GET_CARD_LESS_CASH_LIST_FAILURE],
+    bankApi.getCardLessCash,
+    (answer, state) => {
+      const uuid = selectUUID(state);
+      return { uuid, cardItems: (answer.cardItems ?? []).map((ticket) => ({ ...ticket, uuid })) };
+    },
   );
-};
 
 export const cancelCardless = (ticket: CardlessTicket, pin2: string) =>
   operate(
     {
       type: 'cancelCardless',
+      unknownText: 'common.outcomeUnknown',
       send: () =>
         bankApi.cancelCardless({
           cardInfo: { pan: ticket.cardNumber, pin2, cvv2: '', expirationDate: '0000', oTPPassword: '' },

@@ -2,7 +2,6 @@ import type { CardlessTicket } from '../../../api/answers/cardlessCash';
 import {
   CARD_LESS_CASH_HIDE_ERROR,
   GET_CARD_LESS_CASH_LIST_FAILURE,
-  GET_CARD_LESS_CASH_LIST_LOADING,
   GET_CARD_LESS_CASH_LIST_SUCCESSFUL,
 } from '../../../state/actionTypes';
 import type { Owned } from '../../../state/selectors';
@@ -10,9 +9,6 @@ import { sliceReducer } from '../../../state/sliceReducer';
 
 const initialState = {
   cardItems: [] as (CardlessTicket & Owned)[],
-  getCardListLoading: false,
-  /** Whether the bank has sent this profile's tickets. */
-  isLoaded: false,
   /** The last failure, until the customer has read it. */
   serverError: '',
 };
@@ -23,18 +19,12 @@ type State = typeof initialState;
 export const cardLessCash = sliceReducer(
   initialState,
   {
-    [GET_CARD_LESS_CASH_LIST_LOADING]: () => ({ getCardListLoading: true }),
     [GET_CARD_LESS_CASH_LIST_SUCCESSFUL]: (state, { uuid, cardItems }: Owned & Pick<State, 'cardItems'>) => ({
       cardItems: [...cardItems, ...state.cardItems.filter((ticket) => ticket.uuid !== uuid)].filter(
         ({ traceNumber }, place, all) => all.findIndex((one) => one.traceNumber === traceNumber) === place,
       ),
-      getCardListLoading: false,
-      isLoaded: true,
     }),
-    [GET_CARD_LESS_CASH_LIST_FAILURE]: (_, { serverError }: Pick<State, 'serverError'>) => ({
-      getCardListLoading: false,
-      serverError,
-    }),
+    [GET_CARD_LESS_CASH_LIST_FAILURE]: 'serverError',
     [CARD_LESS_CASH_HIDE_ERROR]: () => ({ serverError: '' }),
   },
   { lasts: 'profile', keeps: ['cardItems'] },

@@ -5,7 +5,7 @@ import { CancelButton } from '../../../commons/ktv/CancelButton';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { OverlaySheet } from '../../../commons/ktv/OverlaySheet';
 import { Screen } from '../../../commons/ktv/Screen';
-import { Row } from '../../../commons/ui/Row';
+import { FixedRow } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors } from '../../../commons/ui/theme';
 import { InquiryFailure } from '../../../domain/cheques/InquiryFailure';
@@ -43,14 +43,7 @@ function Decision(params: DecisionParams) {
         <Receivers detail={detail} />
         {!isAccepted && <RejectReasonField {...page.reason} />}
       </ScrollView>
-      <Row style={styles.part}>
-        <KTVButton
-          buttonText={t('ChequeScreen.confirm')}
-          disable={sending.isShut || !page.isReady}
-          loading={sending.isSending}
-          onPress={page.confirm}
-          style={styles.button}
-        />
+      <FixedRow style={styles.part}>
         <CancelButton
           buttonText={t(isRegistration ? 'ChequeScreen.return' : 'ChequeScreen.chequeInquery')}
           disable={sending.isHeld || !(isRegistration || detail.sayyadId)}
@@ -59,7 +52,14 @@ function Decision(params: DecisionParams) {
           onPress={isRegistration ? leave : page.inquiry}
           style={styles.button}
         />
-      </Row>
+        <KTVButton
+          buttonText={t('ChequeScreen.confirm')}
+          disable={sending.isShut || !page.isReady}
+          loading={sending.isSending}
+          onPress={page.confirm}
+          style={styles.button}
+        />
+      </FixedRow>
       <AccountSheet {...page.sheet} />
       <InquiryFailure onDismiss={leave} />
       {sending.dialog}
@@ -84,7 +84,7 @@ function AccountSheet({ isOpen, pin, isReady, isSending, onConfirm, onClose }: A
     >
       <View style={[styles.part, styles.sheet]}>
         <Text color={colors.grayZambezi}>{t('ChequeScreen.enterAccountInfo')}</Text>
-        <AccountPinField {...pin.fields} />
+        <AccountPinField {...pin.fields} failureTitle={t('main.error')} />
         <KTVButton
           buttonText={t('main.confirm')}
           disable={!isReady}

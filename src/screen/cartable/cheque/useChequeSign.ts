@@ -43,7 +43,7 @@ export function useChequeSign(params: DecisionParams) {
   }
 
   const leave = () => navigation.goBack();
-  const sending = useSending({ send, onReceipt: leave, onDismiss: leave });
+  const sending = useSending({ send, onReceipt: leave, onUnknown: leave, onRefused: leave });
   useBackKey({ isHeld: inquiryLoading });
 
   return {

@@ -31,6 +31,7 @@ function Decision(params: DecisionParams) {
       <AccountPinField
         {...pin.fields}
         placeholder={pin.fields.isCode ? t('TransferScreen.otp') : undefined}
+        failureTitle={t('main.error')}
       />
       {!isAccepted && <RejectReasonField {...reason} />}
     </Confirmation>

@@ -2,8 +2,9 @@ import type { WorkflowItem } from '../../../api/answers/cartable';
 import { bankApi } from '../../../api/bankApi';
 import type { Envelope } from '../../../api/rows';
 import type { CartableActionRequest, TransactionRequest } from '../../../api/rows/cartable';
+import { untold } from '../../../api/untold';
 import { type Order, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
-import { stringsI18n, type TextKey } from '../../../i18n';
+import { stringsI18n } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { getCartableCount } from '../../../state/slices/quietLoads';
 import type { AppThunk } from '../../../store';
@@ -21,26 +22,22 @@ export type DecisionParams = {
  * Receipts are read in the history, so neither step has one. A lost answer can leave an item fully signed and
  * not executed, which only the bank can settle: `unknownText` says how far it has come.
  */
-async function step<Said extends Verdict>(
-  unknownText: TextKey,
-  order: Pick<Order<Said>, 'send' | 'isRefusal'>,
-) {
-  const outcome = await perform({
+const step = <Said extends Verdict>(order: Pick<Order<Said>, 'unknownText' | 'send' | 'isRefusal'>) =>
+  perform({
     type: 'transfer',
     ...order,
     refusalHasReceipt: () => false,
     refusalText: ({ message }) => message || stringsI18n.t('common.serverError'),
   });
-  return outcome.end === 'unknown' ? { ...outcome, text: stringsI18n.t(unknownText) } : outcome;
-}
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
 
 const doCartableAction = (action: CartableActionRequest) =>
-  step('Cartable.decisionUnknown', { send: () => bankApi.doDashboardAction(action) });
+  step({ unknownText: 'Cartable.decisionUnknown', send: () => bankApi.doDashboardAction(action) });
 
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
-  step('Cartable.executionUnknown', {
+  step({
+    unknownText: 'Cartable.executionUnknown',
     send: () => bankApi.doDashboardTransaction(serviceKey, body),
     isRefusal: hasError,
   });
@@ -52,7 +49,11 @@ async function decideAndExecute(serviceKey: string, action: CartableActionReques
   toastService.show(decided, 1000, 'success');
   if (!decision.answer.shouldExecute) return decision;
 
+  // Whatever cuts the execution short, even a 401 answer: the customer has to hear that the item is signed.
+  const signed = { unknownText: 'Cartable.executionUnknown' } as const;
+  untold.set(signed, 'unanswered');
   const execution = await doTransaction(serviceKey, { workflowRunId: action.workflowRunId, accountInfo });
+  untold.delete(signed);
   const news = [stringsI18n.t('Cartable.successTransaction'), !action.cms && decision.answer.message];
   if (execution.end === 'done') toastService.show(news.filter(Boolean).join('\n'), 2000, 'success');
   return execution;

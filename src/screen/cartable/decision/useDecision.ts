@@ -41,6 +41,6 @@ export function useDecision(params: DecisionParams) {
     pin,
     reason: { value: rejectReason, onChange: setRejectReason },
     isReady: pin.isComplete && (isAccepted || rejectReason !== ''),
-    sending: { send, onReceipt: leave, onDismiss: leave, mayLeave: isInSigningApp },
+    sending: { send, onReceipt: leave, onUnknown: leave, onRefused: leave, mayLeave: isInSigningApp },
   };
 }

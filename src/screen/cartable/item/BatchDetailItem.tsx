@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { inRials } from '../../../bank/amounts';
 import { toFaDigit } from '../../../bank/digits';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { Row } from '../../../commons/ui/Row';
@@ -24,10 +25,7 @@ export function BatchDetailItem({ item, onReceiptPress }: Props) {
   const { t } = useTranslation();
   const { dest, amount, transactionId, reason, isSuccess, state, transaction } = item;
   const line = ({ label, value, type }: Cell) => (
-    <Line
-      label={label ?? ''}
-      value={type === 'Amount' ? `${toFaDigit(value ?? '', true)} ${t('main.rial')}` : toFaDigit(value ?? '')}
-    />
+    <Line label={label ?? ''} value={type === 'Amount' ? inRials(value) : toFaDigit(value ?? '')} />
   );
   return (
     <View style={[card, { paddingVertical: 8, paddingHorizontal: 14 }]}>

@@ -4,7 +4,7 @@ import { toFaDigit } from '../../../bank/digits';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
+import { FixedRow, Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { type TextKey, useTranslation } from '../../../i18n';
@@ -69,19 +69,19 @@ export function CartableItem({ item, isHistory, ...on }: Props) {
         <Line label={t('Cartable.startedAt')} value={toFaDigit(item.initiateDateTimeCultured ?? '')} />
       </View>
       {isSign ? (
-        <Row style={styles.foot}>
-          <KTVButton
-            buttonText={t('Cartable.sign')}
-            onPress={() => on.onSignPress(item)}
-            style={{ flex: 1 }}
-          />
+        <FixedRow style={styles.foot}>
           <KTVButton
             buttonText={t('Cartable.cancel')}
             color={colors.redLabel}
             onPress={() => on.onCancelPress(item)}
             style={{ flex: 1 }}
           />
-        </Row>
+          <KTVButton
+            buttonText={t('Cartable.sign')}
+            onPress={() => on.onSignPress(item)}
+            style={{ flex: 1 }}
+          />
+        </FixedRow>
       ) : (
         <Row style={[styles.foot, end ? styles.apart : { justifyContent: 'center' }]}>
           {outcome && (

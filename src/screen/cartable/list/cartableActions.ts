@@ -1,5 +1,4 @@
 import { bankApi } from '../../../api/bankApi';
-import { stringsI18n } from '../../../i18n';
 import {
   GET_CARTABLE_FAILURE,
   GET_CARTABLE_HISTORY_FAILURE,
@@ -10,9 +9,10 @@ import {
   GET_CARTABLE_SUCCESSFUL,
   GET_HISTORY_STATES_SUCCESSFUL,
 } from '../../../state/actionTypes';
+import { askBank } from '../../../state/askBank';
 import { quietLoad } from '../../../state/slices/quietLoads';
 import type { AppThunk } from '../../../store';
-import { refusalOf } from '../helpers';
+import { refusalText } from '../helpers';
 
 /** The thunk gives the number of the page's items, or nothing after a failure. */
 const pagesOf =
@@ -20,17 +20,10 @@ const pagesOf =
   (pageSize: number, offset: number, isWanted: () => boolean): AppThunk<Promise<number | undefined>> =>
   async (dispatch) => {
     dispatch({ type: loading, payload: offset === 0 });
-    try {
-      const { data } = await ask({ pageSize, offset });
-      if (!data.isSuccessful) throw refusalOf(data);
-      const page = data.workflows ?? [];
-      if (isWanted()) dispatch({ type: successful, payload: page });
-      return page.length;
-    } catch (failure) {
-      const text = typeof failure === 'string' ? failure : stringsI18n.t('main.connectionError');
-      if (isWanted()) dispatch({ type: failed, payload: text });
-      return undefined;
-    }
+    const { said, failure } = await askBank(() => ask({ pageSize, offset }), refusalText);
+    const page = said && (said.workflows ?? []);
+    if (isWanted()) dispatch(page ? { type: successful, payload: page } : { type: failed, payload: failure });
+    return page?.length;
   };
 
 export const getCartables = pagesOf(bankApi.getCartable, [

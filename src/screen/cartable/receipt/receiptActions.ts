@@ -4,8 +4,9 @@ import type { Id } from '../../../api/rows';
 import type { Owner } from '../../../domain/cheques/OwnerCards';
 import type { ReceiptDetails } from '../../../domain/operation/perform';
 import { SET_RECEIPTE } from '../../../state/actionTypes';
+import { askBank } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
-import { refusalOf } from '../helpers';
+import { refusalText } from '../helpers';
 import type { BatchRow } from '../item/BatchDetailItem';
 
 /** Names the receipt of an item that has ended, or of one row of a batch. */
@@ -25,15 +26,21 @@ const receiptWith =
   (key: ReceiptKey): AppThunk<Promise<Row[] | undefined>> =>
   async (dispatch) => {
     const { transactionTypeString: service, transactionId, workflowId, isBatch = false, batchId } = key;
-    const { data } = await bankApi.getDashboardReceipt(
-      service,
-      transactionId ?? null,
-      workflowId ?? '',
-      isBatch,
-      batchId ?? null,
+    const { said, refusal, failure } = await askBank(
+      () =>
+        bankApi.getDashboardReceipt(
+          service,
+          transactionId ?? null,
+          workflowId ?? '',
+          isBatch,
+          batchId ?? null,
+        ),
+      refusalText,
     );
+    // The receipt of a failed operation may come as a refusal that has rows.
+    const data = said ?? refusal;
+    if (!data?.keyValues) throw failure ?? refusalText(data);
     const { keyValues, description, workflowDescription, batchDetails } = data;
-    if (!keyValues) throw refusalOf(data);
 
     const errorRow = keyValues.findLast(({ label }) => ERROR_LABELS.includes(label));
     const receiptDetails: ReceiptDetails = {
@@ -51,16 +58,19 @@ const receiptWith =
 export const getReceipt = receiptWith<BatchRow>(({ headers, rows, transactions }) =>
   rows.map(({ values, isSuccessful }, place) => {
     const [dest, amount, transactionId] = [0, 1, 2].map((column) => ({
-      value: values[column],
-      label: headers[column] && `${headers[column].header} : `,
-      type: headers[column]?.type,
+      value: values?.[column],
+      label: headers?.[column] && `${headers[column].header ?? ''} : `,
+      type: headers?.[column]?.type,
     }));
     const transaction = transactions?.[place];
-    return { dest, amount, transactionId, transaction, isSuccess: isSuccessful, state: values[3] };
+    return { dest, amount, transactionId, transaction, isSuccess: isSuccessful, state: values?.[3] };
   }),
 );
 
 /** The batch rows of a Sayad cheque are its receivers. */
 export const getPichakReceipt = receiptWith<Owner>(({ rows }) =>
-  rows.map(({ values: [customerType, idCode, name] }) => ({ customerType, idCode, name })),
+  rows.map(({ values }) => {
+    const [customerType, idCode, name] = values ?? [];
+    return { customerType, idCode, name };
+  }),
 );

@@ -9,7 +9,7 @@ import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { colors } from '../../../commons/ui/theme';
 import { getBranches } from '../../../domain/branches/getBranches';
 import { useTranslation } from '../../../i18n';
-import { alertFailure, reasonOf } from '../../../state/askBank';
+import { alertFailure } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { Branch } from '../digitalChequeSlice';
 
@@ -35,9 +35,9 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   const list: Branch[] = branches ?? all.list;
   const load = async () => {
     setLoading(true);
-    const said = await dispatch(getBranches()).catch(() => undefined);
-    if (said && !said.isSuccessful) dispatch(alertFailure(reasonOf(said)));
-    setRefused(Boolean(said));
+    const { said, refusal, failure } = await dispatch(getBranches());
+    if (refusal) dispatch(alertFailure(failure));
+    setRefused(Boolean(said ?? refusal));
     setLoading(false);
   };
   useOnOpen(() => isMissing && load());

@@ -59,7 +59,7 @@ describe('a holder', () => {
     await press(CONTINUE);
     await answer.lose();
     await press(t('main.ok'));
-    expect(button(CONTINUE)).toBeDisabled();
+    expect(pageInFront()).not.toBe('chequeCashing');
   });
 
   test('is led from locking to unlocking with the same answer', async () => {

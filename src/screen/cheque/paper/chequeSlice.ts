@@ -9,8 +9,8 @@ import {
   SELECT_BRANCH_CHEQUE_BOOK,
   SET_REQUEST_CHEQUE_DATA,
 } from '../../../state/actionTypes';
+import { readHandlers, unasked } from '../../../state/defineRead';
 import { sliceReducer } from '../../../state/sliceReducer';
-import { readHandlers, unasked } from '../readState';
 
 /** A request for a book, between its form and its confirmation. */
 export type RequestChequeData = {

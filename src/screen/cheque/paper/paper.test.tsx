@@ -107,6 +107,20 @@ describe("a customer's own books", () => {
     expect(pageInFront()).toBe('receiptScreen');
   });
 
+  test.each([
+    [0, 'a PIN'],
+    [undefined, 'a PIN'],
+    [2, 'none'],
+  ])('with password type %s the account is asked for %s', async (passwordType, wanted) => {
+    await openPage('blockChequeScreen', { ...leaf, passwordType });
+    await press(t('ChequeScreen.AgreeWithThis'));
+    if (wanted === 'none') return expect(button()).toBeEnabled();
+    expect(button()).toBeDisabled();
+    await typePin(PIN);
+    await confirm();
+    expect(bodyOf('BlockCheque/DoTransaction').sourceAccountInfo.accountPin).toBe(PIN);
+  });
+
   test.each(['sent', 'abandoned'])('a request for a book that is %s leaves no PIN behind', async (end) => {
     await openPage('requestChequebook');
     await press(t('ChequeScreen.chequeBookType'));

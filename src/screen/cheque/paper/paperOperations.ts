@@ -1,6 +1,7 @@
 import type { BankBranch } from '../../../api/answers/branches';
 import type { ReceiptRow } from '../../../api/answers/transfers';
 import { bankApi } from '../../../api/bankApi';
+import type { ReceiptKind } from '../../../api/rows/transfers';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { leavesTrace } from '../../../domain/operation/perform';
 import type { AccountPin } from '../../../domain/pin/useAccountPin';
@@ -11,8 +12,9 @@ import { markBlocked, type RequestChequeData } from './chequeSlice';
 type Leaf = Omit<OfLeaf, 'accountNumber'>;
 type Drawer = AccountPin['accountInfo'];
 
-const ofCheque = (kind: string) => ({
+const ofCheque = (kind: ReceiptKind) => ({
   type: 'cheque',
+  unknownText: 'common.chequeUnknown' as const,
   readReceipt: receiptOf(kind),
   refusalHasReceipt: leavesTrace,
 });
@@ -71,6 +73,7 @@ export function requestChequeBook(request: RequestChequeData) {
   const { number, passwordType } = currentAccount;
   return operate({
     ...ofCheque('chequebook'),
+    unknownText: 'common.outcomeUntold',
     send: () =>
       bankApi.requestChequeBook(
         number,

@@ -1,16 +1,12 @@
 import { bankApi } from '../../../api/bankApi';
-import type { Envelope } from '../../../api/rows';
 import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
-import { stringsI18n } from '../../../i18n';
 import { shortWordsOf } from '../../../state/askBank';
-import { defineRead } from '../defineRead';
+import { defineRead } from '../../../state/defineRead';
+import { leavesOf } from '../leavesOf';
 import type { OfLeaf } from '../reads';
 
 /** The pages of paper cheques show a failure themselves, in the bank's short words. */
-const toldByPage = {
-  isQuiet: true,
-  refusalText: (said: Envelope) => shortWordsOf(said) || stringsI18n.t('main.connectionError'),
-};
+const toldByPage = { isQuiet: true, refusalText: shortWordsOf };
 
 export const getChequeList = defineRead({
   ...toldByPage,
@@ -26,7 +22,7 @@ export const getChequeSerieList = defineRead({
   select: (state) => state.chequeSerieList.cheques,
   ask: ({ accountNumber, serie }: { accountNumber: string; serie: string }) =>
     bankApi.getChequeSerieList(accountNumber, serie),
-  pick: ({ cheques }) => cheques ?? [],
+  pick: leavesOf,
 });
 
 export const GetChequeHistory = defineRead({

@@ -33,7 +33,7 @@ export function PersonItem({ person, onDelete }: Props) {
           <Text color={colors.orageNew}>{t(isOpen ? 'common.close' : 'common.show')}</Text>
         </Pressable>
         <Pressable
-          accessibilityLabel={`${t('common.remove')} ${person.name}`}
+          accessibilityLabel={[t('common.remove'), person.name].filter(Boolean).join(' ')}
           onPress={() => onDelete()}
           style={[styles.control, { flexShrink: 1 }]}
         >

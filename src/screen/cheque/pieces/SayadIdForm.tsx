@@ -13,6 +13,8 @@ type Props = {
   notice?: string;
   /** Between the notice and the id. */
   heading?: ReactNode;
+  /** The bank judges an id that is too long. */
+  takesLonger?: boolean;
   /** Unless given, the button waits for all digits of the id. */
   isReady?: boolean;
   /** More fields, under the id. */
@@ -24,7 +26,8 @@ export function SayadIdForm({
   inquiry,
   notice,
   heading,
-  isReady = inquiry.sayyadId.length === SAYAD_ID_LENGTH,
+  takesLonger,
+  isReady = inquiry.sayyadId.length >= SAYAD_ID_LENGTH,
   children,
 }: Props) {
   const { t } = useTranslation();
@@ -46,7 +49,7 @@ export function SayadIdForm({
         </View>
       )}
       {heading}
-      <SayadIdField value={inquiry.sayyadId} onChange={inquiry.setSayyadId} />
+      <SayadIdField value={inquiry.sayyadId} onChange={inquiry.setSayyadId} takesLonger={takesLonger} />
       {children}
     </Step>
   );

@@ -6,6 +6,7 @@ export const selectCurrentAccounts = createSelector(
   ({ account }: RootState) => account.accounts,
   (accounts) =>
     accounts.filter(
-      ({ category }) => category?.key === 'CurrentAccounts' || ['G', 'GS'].includes(category?.typeString),
+      ({ category }) =>
+        category?.key === 'CurrentAccounts' || ['G', 'GS'].includes(category?.typeString ?? ''),
     ),
 );

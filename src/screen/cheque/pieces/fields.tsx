@@ -10,9 +10,15 @@ import { IBAN_DIGITS, SAYAD_ID_LENGTH } from '../chakadFormHelpers';
 import { useSayadScan } from './useSayadScan';
 
 /** The value is ASCII digits, however they were typed or pasted. */
-type Props = { value: string; onChange: (digits: string) => void; errorText?: string };
+type Props = {
+  value: string;
+  onChange: (digits: string) => void;
+  errorText?: string;
+  /** One that is too long can be typed too: whoever checks it says so. */
+  takesLonger?: boolean;
+};
 
-export function SayadIdField({ value, onChange, errorText }: Props) {
+export function SayadIdField({ value, onChange, errorText, takesLonger }: Props) {
   const { t } = useTranslation();
   const scan = useSayadScan(onChange);
   return (
@@ -20,9 +26,10 @@ export function SayadIdField({ value, onChange, errorText }: Props) {
       <InputWithFloatingLable
         placeholder={t('dashboard.cheque.sayyadId')}
         value={value}
-        onChangeText={(text) => onChange(digitsIn(text, SAYAD_ID_LENGTH))}
+        onChangeText={(text) => onChange(digitsIn(text))}
         errorText={errorText}
         keyboardType="number-pad"
+        maxLength={takesLonger ? undefined : SAYAD_ID_LENGTH}
         prefix={
           <Pressable
             accessibilityLabel={t('common.barcodeScanner')}
@@ -44,16 +51,17 @@ export function SayadIdField({ value, onChange, errorText }: Props) {
 }
 
 /** An IBAN without its "IR". `getIbanError` checks it. */
-export function IbanField({ value, onChange, errorText, label }: Props & { label?: string }) {
+export function IbanField({ value, onChange, errorText, takesLonger, label }: Props & { label?: string }) {
   const { t } = useTranslation();
   return (
     <View style={styles.field}>
       <InputWithFloatingLable
         placeholder={label ?? t('common.ibanNumber')}
         value={value}
-        onChangeText={(text) => onChange(digitsIn(text, IBAN_DIGITS))}
+        onChangeText={(text) => onChange(digitsIn(text))}
         errorText={errorText}
         keyboardType="number-pad"
+        maxLength={takesLonger ? undefined : IBAN_DIGITS}
         icon={!value && <Picture name="IbanIcon" color={errorText ? colors.red : colors.grayDarkIcon} />}
         suffix={
           <Text weight="Bold" color={colors.grayDarkIcon}>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
+import type { Read } from '../../../state/defineRead';
 import { useAppDispatch } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
-import type { Read } from '../defineRead';
+import { useRead } from '../../../state/useRead';
 import { chakadCartable } from '../reads';
-import { useRead } from '../useRead';
 
 /**
  * The first step of a page about one cheque: its Sayad id is typed and inquired, or My Cheques has handed it

@@ -20,9 +20,9 @@ export function useDigitalCheque() {
   const activation = useChequeOperation({
     // The section stays on show, and the customer may deactivate and come back.
     onReceipt: (): void => activation.reopen(),
-    onDismiss(): void {
+    onClose(): void {
       // The profile tells what became of an activation without an answer.
-      if (activation.isUnknown) dispatch(loadProfile());
+      dispatch(loadProfile());
       activation.reopen();
     },
   });

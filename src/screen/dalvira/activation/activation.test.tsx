@@ -1,11 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { sentSms } from '../../../../sandbox/books/sms';
 import { tokens } from '../../../../sandbox/books/tokens';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
+import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { readTokens } from '../../../domain/pin/token/tokenStore';
 import { resourcesI18n } from '../../../i18n';
 import { SmsConsent } from '../../../platform/smsConsent';
 import { asked, bank, bodyOf, hold, login, logout, settle, store } from '../../testing';
+import { dalviraActionCreators } from '../dalvira2Slice';
 import { extractAssignTokenSerial } from './DalviraServiceProvider';
 
 jest.mock('../../../platform/device', () => ({
@@ -39,6 +40,27 @@ async function askForCode(mobile: string) {
   await fill(t('dalvira.mobileNumber'), mobile);
   await press(t('common.passwordRequest'));
 }
+
+test.each([
+  ['dalviraTokenActivation', 'Otp/SendOtpActivationCode'],
+  ['dalviraAccountTokenActivation', 'Customer/AssignToken'],
+] as const)('%s begins at its first stage, whatever an earlier request brings', async (page, path) => {
+  async function open() {
+    // As the list does.
+    act(() => void store.dispatch(dalviraActionCreators.sendActivationCode(false)));
+    await openPage(page, { source: 'loggedin', cardNumber: CARD });
+  }
+  await open();
+  const answer = hold(path);
+  await askForCode(MOBILE);
+  await answer.asked();
+  await goBack();
+  await open();
+  await answer.release();
+  expect(screen.queryByLabelText(t('dalvira.activationCode'))).toBeNull();
+  await askForCode(MOBILE);
+  expect(screen.getByLabelText(t('dalvira.activationCode'))).toBeTruthy();
+});
 
 describe("a card's new token", () => {
   const open = () =>

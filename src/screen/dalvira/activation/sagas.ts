@@ -1,39 +1,41 @@
-import { put } from 'redux-saga/effects';
+import { put, race, take } from 'redux-saga/effects';
 import type { Operation } from '../../../api/answers/transfers';
 import type { Envelope } from '../../../api/rows';
-import { hear } from '../../../domain/operation/perform';
 import { resourcesI18n } from '../../../i18n';
+import { answerOrAlert, askBank, wordsOf } from '../../../state/askBank';
+import type { Action } from '../../../state/sliceReducer';
 import { showFailure } from '../../../state/slices/common';
-import { ask, reportFault } from '../../../state/workers';
-import { dalviraActionCreators as actions } from '../dalvira2Slice';
+import { ask } from '../../../state/workers';
+import { dalviraActionCreators as actions, dalviraTypes } from '../dalvira2Slice';
 import { extractAssignTokenSerial, DalviraServiceProvider as service } from './DalviraServiceProvider';
 
 type Wish<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
 const showServerError = () => showFailure(resourcesI18n.t('common.serverError'));
 
-const guarded = <Action>(work: (action: Action) => Generator) =>
+const whileLoading = <Action>(work: (action: Action) => Generator) =>
   function* run(action: Action) {
     yield put(actions.setLoading(true));
     try {
       yield* work(action);
-    } catch (failure) {
-      reportFault(failure);
-      yield* showServerError();
+    } finally {
+      yield put(actions.setLoading(false));
     }
-    yield put(actions.setLoading(false));
   };
 
-/** The answer if the bank accepts; a refusal is shown. */
-function* accepted<Said extends Envelope>(request: () => Promise<{ data: Said }>) {
-  const { data } = yield* ask(request);
-  if (data?.isSuccessful) return data;
-  yield* showFailure(data?.extendedMessage);
-  return undefined;
-}
+const isFreshStart = ({ type, payload }: Action) =>
+  type === dalviraTypes.SEND_OTP_ACTIVATION_CODE && payload === false;
 
-export const assignToken = guarded(function* ({ payload }: Wish<'assignToken'>) {
-  const answer = yield* accepted(() => service.assignToken(payload));
+/** The answer would turn the page to its second stage, so it is dropped once a page has begun anew. */
+const untilFreshStart = <Wanted>(work: (action: Wanted) => Generator) =>
+  whileLoading(function* (action: Wanted) {
+    yield race([work(action), take(isFreshStart)]);
+  });
+
+const words = (said?: Envelope) => wordsOf(said) || resourcesI18n.t('common.serverError');
+
+export const assignToken = untilFreshStart(function* ({ payload }: Wish<'assignToken'>) {
+  const answer = yield* answerOrAlert(() => service.assignToken(payload), words);
   if (!answer) return;
   const serial = extractAssignTokenSerial(answer);
   yield put(actions.setTokenSerial(serial));
@@ -41,33 +43,34 @@ export const assignToken = guarded(function* ({ payload }: Wish<'assignToken'>) 
   if (!serial) yield* showServerError();
 });
 
-export const setUserAccountToken = guarded(function* ({ payload }: Wish<'setUserAccountToken'>) {
+export const setUserAccountToken = whileLoading(function* ({ payload }: Wish<'setUserAccountToken'>) {
   const { callback, ...tie } = payload;
-  if (yield* accepted(() => service.setUserAccountToken(tie))) callback?.();
+  if (yield* answerOrAlert(() => service.setUserAccountToken(tie), words)) callback?.();
 });
 
-export const removeUserAccountToken = guarded(function* ({ payload }: Wish<'removeUserAccountToken'>) {
+export const removeUserAccountToken = whileLoading(function* ({ payload }: Wish<'removeUserAccountToken'>) {
   const { callback, ...tie } = payload;
-  if (yield* accepted(() => service.removeUserAccountToken(tie))) callback?.();
+  if (yield* answerOrAlert(() => service.removeUserAccountToken(tie), words)) callback?.();
 });
 
-export const sendOtpActivation = guarded(function* ({ payload }: Wish<'sendOtpActivation'>) {
-  if (yield* accepted(() => service.sendOtpActivation(payload.phoneNumber)))
+export const sendOtpActivation = untilFreshStart(function* ({ payload }: Wish<'sendOtpActivation'>) {
+  if (yield* answerOrAlert(() => service.sendOtpActivation(payload.phoneNumber), words))
     yield put(actions.sendActivationCode(true));
 });
 
 /** Empty where the receipt can't be read: the serial is in the SMS too. */
 async function readSerial({ transactionTypeString, hasWorkflow, transactionId, workflowId }: Operation) {
-  const receipt = await hear(() =>
+  // An operation's receipt may itself come as a refusal.
+  const { said, refusal } = await askBank(() =>
     service.fetchReceipt({ transactionTypeString, hasWorkflow, txId: transactionId, workflowId }),
   );
-  return String(receipt?.keyValues?.find(({ key }) => key === '{TOKENSERIAL}')?.value ?? '');
+  return String((said ?? refusal)?.keyValues?.find(({ key }) => key === '{TOKENSERIAL}')?.value ?? '');
 }
 
-export const sendSerialRequest = guarded(function* ({ payload }: Wish<'sendSerialRequest'>) {
+export const sendSerialRequest = whileLoading(function* ({ payload }: Wish<'sendSerialRequest'>) {
   const { phoneNumber, activationCode, callback } = payload;
-  if (!(yield* accepted(() => service.verifyOtpActivation(phoneNumber, activationCode)))) return;
-  const registration = yield* accepted(() => service.registerOtp(payload));
+  if (!(yield* answerOrAlert(() => service.verifyOtpActivation(phoneNumber, activationCode), words))) return;
+  const registration = yield* answerOrAlert(() => service.registerOtp(payload), words);
   if (!registration) return;
   // The former token is void by now, so the customer goes on whatever becomes of the receipt.
   yield put(actions.setTokenSerial(yield* ask(readSerial, registration)));

@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVHeader } from '../../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../../commons/ktv/Screen';
 import type { ButtonProps } from '../../../commons/ui/Button';
-import { colors, themeColors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 
@@ -18,12 +15,7 @@ export function AddPage({ title, confirm, children }: Props) {
   const navigation = useAppNavigation();
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        style={{ backgroundColor: themeColors.darkBlue }}
-        leftView={<KTVIcon name="back" color={colors.white} onPress={navigation.goBack} />}
-        centerView={<KTVTextTilte text={title} style={{ color: colors.white }} />}
-      />
+      <BackHeader title={title} onBack={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 16 }}>
         {children}
       </ScrollView>

@@ -4,16 +4,17 @@ import { CardScanner } from '../../../commons/ktv/CardScanner';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { useTranslation } from '../../../i18n';
+import { textOf } from '../../../state/askBank';
 import type { PageProps } from '../../../state/navigation';
 import { secureStorage } from '../../../storage';
-import { cardHolderInquiry, failureTextOf } from '../dalviraActions';
+import { cardHolderInquiry } from '../dalviraActions';
 import { AddPage } from './AddPage';
 
 type Props = PageProps<'dalviraAddNewCard', { setCardNumber: (cardNumber: string) => void }>;
 
 /** By which the bank knows the token among those who ask. */
 const APP_ID = 7;
-const SHOWN_LENGTH = 19;
+const CARD_LENGTH = 16;
 
 /** Without a login the card is typed or scanned, and the bank says whether it is this phone's owner's. */
 export default function DalviraAddNewCard({ navigation, route }: Props) {
@@ -21,7 +22,6 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
   const [cardNumber, setCardNumber] = useState('');
   const [isLoading, setLoading] = useState(false);
   const [error, setError] = useState('');
-  const shown = addCardSeprator(cardNumber);
 
   const goToConfirm = async (pan: string) => {
     setCardNumber(pan);
@@ -34,7 +34,7 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
       route.params?.setCardNumber?.(pan);
       navigation.goBack();
     } catch (failure) {
-      setError(failureTextOf(failure));
+      setError(textOf(failure));
     } finally {
       setLoading(false);
     }
@@ -44,17 +44,17 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
     <AddPage
       title={t('Dalvira.addNewCard')}
       confirm={{
-        disable: shown.length < SHOWN_LENGTH,
+        disable: cardNumber.length < CARD_LENGTH,
         loading: isLoading,
         onPress: () => goToConfirm(cardNumber),
       }}
     >
       <KTVTextInput
-        input={shown}
-        onChangeText={(text) => setCardNumber(digitsIn(text, 16))}
+        input={addCardSeprator(cardNumber)}
+        onChangeText={(text) => setCardNumber(digitsIn(text))}
         placeholder={t('Dalvira.card')}
         keyboardType="numeric"
-        maxLength={SHOWN_LENGTH}
+        maxLength={CARD_LENGTH}
       />
       <CardScanner onScanned={(text) => goToConfirm(digitsIn(text))} style={{ marginVertical: 0 }} />
       <FailureDialog text={error} onDismiss={() => setError('')} />

@@ -4,6 +4,7 @@ import type { TokenType } from '../../../domain/pin/token/tokenTypes';
 import { useTranslation } from '../../../i18n';
 import { getDeviceRecord } from '../../../platform/device';
 import { toastService } from '../../../platform/toastService';
+import { textOf } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import type { AppThunk } from '../../../store';
@@ -11,7 +12,6 @@ import { dalviraActionCreators } from '../dalvira2Slice';
 import {
   activateAccountToken,
   activateCardToken,
-  failureTextOf,
   forgetTokenKey,
   hideModal,
   type Source,
@@ -79,7 +79,7 @@ export function useAddToken({ tokenType, source, cardNumber: firstCard = '' }: P
     await dispatch(register).catch((failure) => {
       if (navigation.isFocused()) return;
       dispatch(hideModal());
-      toastService.show(failureTextOf(failure), 3000, 'failure');
+      toastService.show(textOf(failure), 3000, 'failure');
     });
     setRegistering(false);
   };

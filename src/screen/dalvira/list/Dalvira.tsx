@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { KTVHeader } from '../../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
 import { Tabs } from '../../../commons/ui/Tabs';
-import { themeColors } from '../../../commons/ui/theme';
+import { colors, themeColors } from '../../../commons/ui/theme';
 import { HelpIcon } from '../../../domain/gate/headerIcons';
 import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
 import { useTranslation } from '../../../i18n';
@@ -52,11 +50,10 @@ export default function Dalvira({ navigation, route }: PageProps<'dalvira', { so
 
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        leftView={<KTVIcon name="back" onPress={list.goBack} />}
-        centerView={<KTVTextTilte text={t('Dalvira.tokens')} />}
-        rightView={<HelpIcon onPress={() => navigation.navigate('dalviraHelp')} />}
+      <BackHeader
+        title={t('Dalvira.tokens')}
+        onBack={list.goBack}
+        end={<HelpIcon color={colors.orangeTheme} onPress={() => navigation.navigate('dalviraHelp')} />}
       />
       {!list.tokens ? (
         <ActivityIndicator
@@ -68,7 +65,12 @@ export default function Dalvira({ navigation, route }: PageProps<'dalvira', { so
       ) : tabs.length === 1 ? (
         tabs[0].content
       ) : (
-        <Tabs tabs={tabs} selected={String(list.selected.id)} onSelect={(id) => list.chooseTab(Number(id))} />
+        <Tabs
+          boxed
+          tabs={tabs}
+          selected={String(list.selected.id)}
+          onSelect={(id) => list.chooseTab(Number(id))}
+        />
       )}
       {list.tokens && list.canAdd && (
         <FloatIcon icon="plus" position="right" onPress={list.handleFloatIconPress} />

@@ -3,7 +3,8 @@ import { removeToken } from '../../../domain/pin/token/tokenStore';
 import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
-import { deletePin2Token, deleteToken, failureTextOf, type Source } from '../dalviraActions';
+import { textOf } from '../../../state/askBank';
+import { deletePin2Token, deleteToken, type Source } from '../dalviraActions';
 
 /** A card token that lacks its card can't be named to the bank; it goes from the phone only. */
 async function deleteAtBank(token: DalviraTokenRecord, source: Source) {
@@ -29,7 +30,7 @@ export function useDeletion(source: Source) {
         () => setError(t('main.opFailure')),
       );
     } catch (failure) {
-      setError(failureTextOf(failure));
+      setError(textOf(failure));
     }
     setLoading(false);
     setSelectedToken(undefined);

@@ -3,6 +3,7 @@ import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing
 import { otherBanksCard, ownCard, saveCards } from '../../../domain/counter/testing';
 import { perform } from '../../../domain/operation/perform';
 import { stringsI18n, type TextKey } from '../../../i18n';
+import * as permissions from '../../../platform/permissions';
 import { asked, bodyOf, hold, store } from '../../testing';
 import { addBillToList } from './bill/dashboardPayBillActions';
 import { buyVoucher } from './charge/buyVoucher';
@@ -34,6 +35,17 @@ describe('mobile credit', () => {
     if (tab === 'topUp') await fill(t('Voucher.mablagh'), '۵۰۰۰۰');
     else await pick('Voucher.cardType', /۵۰۰,۰۰۰/);
   }
+
+  test('a top-up asks for the contacts as it opens, and says why', async () => {
+    const ask = jest.spyOn(permissions, 'askPermissions');
+    const amounts = hold('PurchaseVoucher/VC_GetTopUpValidAmounts');
+    await openPage('dashBoardVoucher');
+    const reason = expect.objectContaining({ message: 'KTV App needs access to contacts list' });
+    expect(ask.mock.calls).toEqual([[['contacts'], reason]]);
+    await amounts.release();
+    expect(ask).toHaveBeenCalledTimes(1);
+    ask.mockRestore();
+  });
 
   test.each([
     ['topUp', 'VC_TopUp', { amount: '50000' }],
@@ -81,7 +93,8 @@ describe('mobile credit', () => {
     async (voucherType, sent) => {
       const selectedOperator = { key: 'New', name: 'New', voucherType };
       const selectedCard = { number: cardInfo.pan };
-      await perform(buyVoucher({ type: 'topUp', selectedOperator, selectedCard, amount: '10000', cardInfo }));
+      const purchase = { type: 'topUp', selectedOperator, selectedCard, amount: '10000', cardInfo } as const;
+      await perform({ ...buyVoucher(purchase), unknownText: 'common.outcomeUnknown' });
       expect(bodyOf('PurchaseVoucher/VC_TopUp').voucherType).toBe(sent);
     },
   );

@@ -15,7 +15,6 @@ import { CardScanner } from '../../../commons/ktv/CardScanner';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Screen } from '../../../commons/ktv/Screen';
-import { failureText } from '../../../commons/ui/failureText';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { FixedRow, Row } from '../../../commons/ui/Row';
@@ -88,7 +87,7 @@ export default function AddNewDashboardCard({
               accessibilityLabel={t('Dashboard.cardNumber')}
               autoFocus={isTyping}
               editable={!item}
-              maxLength={19}
+              maxLength={16}
               size={fonts.xlargFont}
               color={item && inks.number}
               value={
@@ -114,7 +113,7 @@ export default function AddNewDashboardCard({
                 <ActivityIndicator color={inks.foot} />
               ) : errorName ? (
                 <Text role="alert" size={fonts.smallFont} color={colors.redError} numberOfLines={3}>
-                  {failureText(errorName, true, t('main.connectionError'))}
+                  {errorName}
                 </Text>
               ) : (
                 <Text color={inks.foot} numberOfLines={2}>

@@ -21,7 +21,7 @@ export const emptyForm: CardForm = {
 
 /** A number of fewer than eight characters, its blank counted, is another card's: name and expiry go with the old one. */
 export function withNumber(form: CardForm, text: string): CardForm {
-  const cardNumber = digitsIn(text, 16);
+  const cardNumber = digitsIn(text);
   const kept = text.length < 8 ? emptyForm : form;
   const name = (form.isDefaultName || !form.cardName) && defaultCardName(cardNumber);
   return { ...kept, cardNumber, ...(name && { cardName: name, isDefaultName: true }) };

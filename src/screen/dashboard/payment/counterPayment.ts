@@ -37,6 +37,7 @@ function rowsOf<Said extends CounterAnswer>({ rows }: CounterOrder<Said>, answer
 export const operateAtCounter = <Said extends CounterAnswer>(order: CounterOrder<Said>) =>
   operate({
     ...order,
+    unknownText: 'common.outcomeUnknown',
     refusalHasReceipt: () => true,
     ownRows: (answer) =>
       rowsOf(order, answer).filter((row): row is ReceiptRow => row !== false && Boolean(row.value)),

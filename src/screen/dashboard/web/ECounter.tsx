@@ -15,7 +15,7 @@ export default function ECounter({ navigation, route }: PageProps<'eCounter', { 
   return (
     <Screen>
       <BackHeader title={t('OpenAccount.virtualDashboard')} onBack={leave} />
-      <CoveredWebPage address={`${settings.eCounterSite}/${path}`} />
+      <CoveredWebPage address={`${settings.eCounterSite}/${path}`} staysOnSite />
     </Screen>
   );
 }

@@ -1,4 +1,5 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { FormBody } from '../../../commons/ktv/FormBody';
@@ -10,6 +11,7 @@ import { TagDetailsLink } from '../../../domain/payees/tags/TagDetailsLink';
 import { TagSerialField } from '../../../domain/payees/tags/TagSerialField';
 import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../i18n';
+import { isConnected } from '../../../platform/network';
 import { type Start, useTagChargeForm } from './useTagChargeForm';
 
 type Input = ComponentRef<typeof TextInput>;
@@ -19,6 +21,8 @@ export function Charge(start: Start) {
   const form = useTagChargeForm(start);
   const amountRef = useRef<Input>(null);
   const pinRef = useRef<Input>(null);
+  const [isETCInfoEnabled, setETCInfoEnabled] = useState(false);
+  useOnOpen(() => isConnected().then(setETCInfoEnabled, () => {}));
 
   return (
     <FormBody isReady={form.isReady} onConfirm={form.confirm}>
@@ -49,7 +53,7 @@ export function Charge(start: Start) {
           transferType={t('ETC.etcCharge')}
           transferMode="ETC"
         />
-        <TagDetailsLink etcSerial={form.etcSerial} />
+        <TagDetailsLink etcSerial={form.etcSerial} disabled={!isETCInfoEnabled} />
       </Row>
     </FormBody>
   );

@@ -45,6 +45,7 @@ export default function ConfirmScreen({ route }: Props) {
         const cardInfo = { pan, cvv2: '', expirationDate: '0000', pin2, oTPPassword: '' };
         return dispatch(chargeEtc({ etcSerial, cardInfo, amount, isRepetitive }));
       }}
+      onUnknown={null}
     />
   );
 }

@@ -1,10 +1,10 @@
-import { conditionalCall } from '../../../api/channel';
+import { inRials } from '../../../bank/amounts';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
 import { toFaDigit } from '../../../bank/digits';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
 import { isolate } from '../../../commons/ui/isolate';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { FormAndRepeats } from '../../../domain/payees/FormAndRepeats';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -36,21 +36,20 @@ function Repeats() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const list = useAppSelector(selectUserEtcRepeatetiveList);
-  const flags = useAppSelector(({ etc }) => etc);
-
-  useOnOpen(() => conditionalCall(() => dispatch(getRepList())));
+  const isDeleting = useAppSelector(({ etc }) => etc.deleteEtcChargeRepLoading);
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getRepList()));
 
   return (
     <RepetitiveList
       data={list}
       renderItem={(item, askToDelete) => <RepListItem item={item} onLongPress={askToDelete} />}
-      isLoading={flags.getRepEtcListLoading}
-      isLoaded={flags.isRepEtcListLoaded}
-      onRefresh={() => dispatch(getRepList())}
+      isLoading={isLoading}
+      failure={failure}
+      onRefresh={load}
       refreshText={t('ETC.refreshRepList')}
       emptyText={t('CardLessCash.emptyWarning')}
       deleteQuestion={t('ETC.doYouConfirmToDelete')}
-      isDeleting={flags.deleteEtcChargeRepLoading}
+      isDeleting={isDeleting}
       onDelete={(id, closeQuestion) => dispatch(deleteRep(id)).then(closeQuestion)}
     />
   );
@@ -60,7 +59,7 @@ function RepListItem({ item, onLongPress }: { item: EtcRepeatCharge; onLongPress
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const serial = toFaDigit(item.serial);
-  const amount = `${toFaDigit(item.amount, true)} ${t('main.rial')}`;
+  const amount = inRials(item.amount);
   const etcInfo = {
     amount: item.amount,
     etcSerial: item.serial,
@@ -69,7 +68,7 @@ function RepListItem({ item, onLongPress }: { item: EtcRepeatCharge; onLongPress
 
   return (
     <RepeatCard
-      name={`${serial} ${amount}`}
+      name={[serial, amount].filter(Boolean).join(' ')}
       onPress={() => navigation.navigate('etcConfirmScreen', { etcInfo })}
       onLongPress={onLongPress}
     >

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { CarPlate } from '../../../api/answers/tollTags';
-import { conditionalCall } from '../../../api/channel';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
 import { Screen } from '../../../commons/ktv/Screen';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { TagRow } from '../../../domain/payees/tags/TagRow';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -28,17 +28,13 @@ type Props = PageProps<
 
 const kinds = {
   own: {
-    load: getEtcList,
+    ask: getEtcList,
     hideFailure: hideEtcListErrorModal,
-    loading: 'getEtcListLoading',
-    loaded: 'isEtcListLoaded',
     failure: 'getEtcListServerError',
   },
   others: {
-    load: getDestEtcList,
+    ask: getDestEtcList,
     hideFailure: hideDestEtcListErrorModal,
-    loading: 'getDestEtcListLoading',
-    loaded: 'isDestEtcListLoaded',
     failure: 'getDestEtcListServerError',
   },
 } as const;
@@ -48,17 +44,12 @@ export default function TagSelector({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isMine, onSelect } = route.params ?? {};
-  const { load, hideFailure, loading, loaded, failure } = kinds[isMine ? 'own' : 'others'];
+  const { ask, hideFailure, failure } = kinds[isMine ? 'own' : 'others'];
   const stored = useAppSelector(({ etc }) => etc);
   const ownTags = useAppSelector(selectUserEtcList);
-  const [isKnown] = useState(Boolean(isMine && ownTags.length));
+  const list = useOpeningLoad(() => dispatch(ask()), Boolean(isMine && ownTags.length));
 
-  useEffect(() => {
-    if (!isKnown) conditionalCall(() => dispatch(load()));
-    return () => {
-      dispatch(clearDestTagList());
-    };
-  }, [dispatch, isKnown, load]);
+  useEffect(() => () => void dispatch(clearDestTagList()), [dispatch]);
 
   const entries: Entry[] = isMine
     ? ownTags
@@ -80,9 +71,9 @@ export default function TagSelector({ navigation, route }: Props) {
         renderItem={(entry) => (
           <TagRow number={entry.number} owner={entry.name} onPress={() => choose(entry)} />
         )}
-        isLoading={stored[loading]}
-        isLoaded={isKnown || stored[loaded]}
-        onRefresh={() => dispatch(load())}
+        isLoading={list.isLoading}
+        failure={list.failure}
+        onRefresh={list.load}
         refreshText={t('CardLessCash.updateList')}
         emptyText={t('CardLessCash.emptyWarning')}
       />

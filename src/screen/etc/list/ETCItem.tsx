@@ -27,7 +27,7 @@ export function ETCItem({ tag, loadingBalance, getItemBalance, onMorePress }: Pr
         <>
           {!isNarrow && plate}
           <Pressable
-            accessibilityLabel={`${t('common.options')} ${etcSerial}`}
+            accessibilityLabel={[t('common.options'), etcSerial].filter(Boolean).join(' ')}
             hitSlop={8}
             onPress={onMorePress}
           >

@@ -32,14 +32,11 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
   const tags = useAppSelector(selectUserEtcList);
-  const { getEtcListLoading, isEtcListLoaded, getEtcListServerError, etcBalanceLoading } = useAppSelector(
-    (state) => state.etc,
-  );
+  const { getEtcListServerError, etcBalanceLoading } = useAppSelector((state) => state.etc);
   const filter = useFilter<Criteria>({ filterEtcSerial: '', filterStatus: '' });
   const [menuTag, setMenuTag] = useState<TollTag>();
 
-  const load = () => dispatch(getEtcList());
-  const isLoading = useOpeningLoad(load) || getEtcListLoading;
+  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getEtcList()));
   const matched = filter.applied?.matched;
 
   function applyFilter() {
@@ -67,7 +64,7 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
           />
         )}
         isLoading={isLoading}
-        isLoaded={isEtcListLoaded}
+        failure={failure}
         onRefresh={load}
         refreshText={t('ETC.updateList')}
         emptyText={t('ETC.emptyWarning')}

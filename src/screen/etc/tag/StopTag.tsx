@@ -44,6 +44,7 @@ export default function StopTag({
       agreement={t(agreement)}
       isReady={Boolean(etcSerial)}
       send={() => dispatch(stop(etcSerial))}
+      onUnknown={null}
     />
   );
 }

@@ -43,6 +43,7 @@ export default function ConfirmTransferETC({
         clearForm?.();
         return dispatch(transferEtcCharge(transfer));
       }}
+      onUnknown={null}
     />
   );
 }

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { Screen } from '../../../commons/ktv/Screen';
@@ -25,12 +24,12 @@ export default function ETCTransferCharge({
 
   return (
     <Screen>
-      <BackHeader title={t('ETC.etcTransferCharge')} onBack={navigation.goBack} isHeld={form.isLoading} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        pointerEvents={form.isLoading ? 'none' : 'auto'}
-        contentContainerStyle={styles.content}
-      >
+      <BackHeader
+        title={t('ETC.etcTransferCharge')}
+        onBack={navigation.goBack}
+        isHeld={form.lookUp.isLoading}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Summary rows={[{ label: t('ETC.sourceTag'), value: sourceTagSerial }]} />
         <TagSerialField
           value={form.destTagSerial}
@@ -53,11 +52,11 @@ export default function ETCTransferCharge({
       <KTVButton
         buttonText={t('main.confirm')}
         disable={!form.canConfirm}
-        loading={form.isLoading}
+        loading={form.lookUp.isLoading}
         onPress={form.confirm}
         style={styles.button}
       />
-      <FailureDialog text={form.message} onDismiss={form.hideMessage} />
+      {form.lookUp.dialog}
     </Screen>
   );
 }

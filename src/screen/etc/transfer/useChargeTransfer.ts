@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { validationRules } from '../../../bank/validationRules';
+import { useLookUp } from '../../../domain/asking/useLookUp';
 import { getETCInfo } from '../../../domain/pickers/inquiries';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation, useBackKey } from '../../../state/navigation';
+import { reportFault } from '../../../state/workers';
 
 export function useChargeTransfer(sourceTagSerial: string) {
   const { t } = useTranslation();
@@ -10,11 +12,10 @@ export function useChargeTransfer(sourceTagSerial: string) {
   const [destTagSerial, setDestTagSerial] = useState('');
   const [destTagSerialError, setDestTagSerialError] = useState('');
   const [amount, setAmount] = useState('');
-  const [isLoading, setLoading] = useState(false);
-  const [message, setMessage] = useState('');
+  const lookUp = useLookUp([destTagSerial, amount]);
   const sourceNationalCode = useRef<string>(undefined);
 
-  useBackKey({ isHeld: isLoading });
+  useBackKey({ isHeld: lookUp.isLoading });
   useEffect(() => {
     if (!sourceTagSerial) return;
     getETCInfo(sourceTagSerial, true).then(
@@ -22,7 +23,7 @@ export function useChargeTransfer(sourceTagSerial: string) {
         sourceNationalCode.current = source?.nationalCode || undefined;
       },
       // The transfer can do without it.
-      () => {},
+      reportFault,
     );
   }, [sourceTagSerial]);
 
@@ -36,23 +37,23 @@ export function useChargeTransfer(sourceTagSerial: string) {
     setAmount('');
   }
 
-  /** Serial and amount are those of the press, whatever is typed meanwhile: the owner must be that tag's. */
-  async function confirm() {
+  function confirm() {
     if (!validationRules.tagSerial(destTagSerial)) return setDestTagSerialError(t('Validation.etcSerial'));
-    if (destTagSerial === sourceTagSerial) return setMessage(t('ETC.sameSourceDestErrorMsg'));
-    setLoading(true);
-    const destination = await getETCInfo(destTagSerial, true).catch(setMessage);
-    setLoading(false);
-    if (!destination) return;
-    const etcInfo = {
-      owner: `${destination.firstName ?? ''} ${destination.lastName ?? ''}`,
-      destTagSerial,
-      sourceTagSerial,
-      amount,
-      sourceNationalCode: sourceNationalCode.current,
-      destinationNationalCode: destination.nationalCode,
-    };
-    navigation.navigate('confirmTransferETC', { clearForm, etcInfo });
+    if (destTagSerial === sourceTagSerial) return lookUp.fail(t('ETC.sameSourceDestErrorMsg'));
+    lookUp.run(
+      () => getETCInfo(destTagSerial, true),
+      (destination) => {
+        const etcInfo = {
+          owner: `${destination.firstName ?? ''} ${destination.lastName ?? ''}`,
+          destTagSerial,
+          sourceTagSerial,
+          amount,
+          sourceNationalCode: sourceNationalCode.current,
+          destinationNationalCode: destination.nationalCode,
+        };
+        navigation.navigate('confirmTransferETC', { clearForm, etcInfo });
+      },
+    );
   }
 
   return {
@@ -63,10 +64,8 @@ export function useChargeTransfer(sourceTagSerial: string) {
       navigation.navigate('etcTagDest', { isMine, onSelect: changeDestination }),
     amount,
     setAmount,
-    isLoading,
+    lookUp,
     canConfirm: Boolean(sourceTagSerial && destTagSerial && amount) && !destTagSerialError,
     confirm,
-    message,
-    hideMessage: () => setMessage(''),
   };
 }

@@ -22,6 +22,7 @@ export type CardProps = {
   cvv2Err?: string;
   /** YYMM */
   expDate?: string;
+  dateErr?: string;
   /** The height and all that is written follow it. */
   width?: number;
   style?: StyleProp<ViewStyle>;
@@ -34,13 +35,14 @@ const LETTERS_AT_FULL_SIZE = 21;
 
 /** A gift card as its recipient will see it. */
 export function Card(props: CardProps) {
-  const { background, pan, amount, title, colorDesc, font, cvv2, cvv2Err, expDate, style } = props;
+  const { background, pan, amount, title, colorDesc, font, cvv2, cvv2Err, expDate, dateErr, style } = props;
   const { t } = useTranslation();
   const screenWidth = useScreenWidth();
   const width = props.width ?? screenWidth - 48;
   const unit = width / DRAWN_AT;
   const black = { weight: 'Bold', color: colors.black, align: 'center' } as const;
   const small = { ...black, size: 11 * unit };
+  const expiry = expDate?.length === 4 && toFaDigit(`${expDate.slice(0, 2)}/${expDate.slice(2)}`);
 
   return (
     <View style={[styles.card, { width, height: (width * 2) / 3 }, style]}>
@@ -81,13 +83,14 @@ export function Card(props: CardProps) {
             </Text>
           )}
         </View>
-        {expDate?.length === 4 && (
-          <View style={styles.box}>
-            <Text {...small}>
-              {`${expiryLabel(t('GiftCard.exdate'))}: ${isolate(`${toFaDigit(expDate.slice(0, 2))}/${toFaDigit(expDate.slice(2))}`)}`}
+        <View style={Boolean(expiry || dateErr) && styles.box}>
+          {!!expiry && <Text {...small}>{`${expiryLabel(t('GiftCard.exdate'))}: ${isolate(expiry)}`}</Text>}
+          {!!dateErr && (
+            <Text {...small} color={colors.red}>
+              {dateErr}
             </Text>
-          </View>
-        )}
+          )}
+        </View>
       </Row>
     </View>
   );

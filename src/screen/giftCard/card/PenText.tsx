@@ -26,7 +26,7 @@ export function PenText({ font, size, color, text }: Props) {
       // Nastaliq climbs far above and below its line.
       style={{ lineHeight: size * 2.5 }}
     >
-      {text}
+      {ready?.latinBlank ? text.replace(/([!-~]) (?=[!-~])/g, `$1${ready.latinBlank}`) : text}
     </Text>
   );
 }

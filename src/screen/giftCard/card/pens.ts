@@ -6,13 +6,20 @@ export const giftCardPenTable = [
   { id: 3, name: 'میترا', family: 'Far.Mitra' },
 ];
 
-/** `scale` evens out how large the faces look at one size. */
-type Face = { name: string; scale: number; file: () => number };
+type Face = {
+  name: string;
+  /** Evens out how large the faces look at one size. */
+  scale: number;
+  /** Stands between Latin words where the face's own blank is made for Persian ones, and next to nothing. */
+  latinBlank?: string;
+  file: () => number;
+};
 
 const faces: Record<string, Face> = {
   IranNastaliq: {
     name: 'NotoNastaliqUrdu',
     scale: 0.95,
+    latinBlank: '\u2004',
     file: () => require('@expo-google-fonts/noto-nastaliq-urdu/700Bold/NotoNastaliqUrdu_700Bold.ttf'),
   },
   'Far.Nazanin': {

@@ -59,7 +59,7 @@ export function OrderFilter({ criteria, onChange, isActive, setActive }: Props) 
             maxLength={16}
             input={criteria.pan}
             placeholder={t('GiftCard.cardNumber')}
-            onChangeText={(text) => onChange({ ...criteria, pan: digitsIn(text, 16) })}
+            onChangeText={(text) => onChange({ ...criteria, pan: digitsIn(text) })}
           />
           {picker(
             'amount',

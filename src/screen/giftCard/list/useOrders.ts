@@ -1,5 +1,6 @@
 import { usePageLoad } from '../../../commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { reportFault } from '../../../state/workers';
 import type { AppThunk } from '../../../store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
 
@@ -9,7 +10,7 @@ const loadList =
   async (dispatch, getState) => {
     if (!getState().gift.images.length) await dispatch(getSpecifications(type));
     await dispatch(getOrders(type));
-    dispatch(getSpecifications(type)).catch(() => {});
+    dispatch(getSpecifications(type)).catch(reportFault);
   };
 
 export function useOrders(type?: Mode) {

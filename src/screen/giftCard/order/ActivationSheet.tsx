@@ -36,10 +36,11 @@ export function ActivationSheet({ isOpen, mode, order, pin, onClose, onDone }: P
   const stopReader = useRef<() => void>(undefined);
   useEffect(() => () => stopReader.current?.(), []);
 
-  const type = (text: string) => setCode(digitsIn(text, MAX_DIGITS));
+  const type = (text: string) => setCode(digitsIn(text));
 
   function requestCode() {
-    // The SMS may be quicker than the bank's answer.
+    // An earlier code is void from here on. The SMS may be quicker than the bank's answer.
+    setCode('');
     stopReader.current?.();
     stopReader.current = otpSMSRetriever(type, true);
     dispatch(

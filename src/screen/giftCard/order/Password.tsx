@@ -36,7 +36,7 @@ export default function Password({ navigation, route }: PageProps<'giftCardPassw
     secureTextEntry: true,
     errorMessage: differ ? t('GiftCard.passwordErr') : '',
     onChangeText(text: string) {
-      setTyped((before) => ({ ...before, [name]: digitsIn(text, DIGITS.max) }));
+      setTyped((before) => ({ ...before, [name]: digitsIn(text) }));
       setDiffer(false);
     },
   });

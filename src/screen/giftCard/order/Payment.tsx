@@ -23,8 +23,8 @@ export default function Payment({ route }: PageProps<'giftCardPayment', Step<Fin
   return body ? <Bill type={type} body={body} /> : null;
 }
 
-const rialRow = (label: string, rials?: number): SummaryRow =>
-  rials === undefined ? { label, value: '-' } : { label, value: String(rials), type: 'Amount' };
+const rialRow = (label: string, rials?: number | null): SummaryRow =>
+  rials == null ? { label, value: '-' } : { label, value: String(rials), type: 'Amount' };
 
 function Bill({ type, body }: { type?: Mode; body: Finished }) {
   const { t } = useTranslation();
@@ -55,7 +55,7 @@ function Bill({ type, body }: { type?: Mode; body: Finished }) {
           rialRow(t('GiftCard.payAmount'), total),
         ]}
       />
-      {sending.isUnknown && <InfoBox text={t('common.outcomeUnknown')} />}
+      {sending.unknownText && <InfoBox text={sending.unknownText} />}
 
       <FormSheet isOpen={page.isSheetOpen} title={t('GiftCard.modalTitle')} onClose={page.closeSheet}>
         <View pointerEvents={sending.isShut ? 'none' : 'auto'} style={{ gap: 16 }}>

@@ -51,11 +51,11 @@ export function usePayment(type: Mode | undefined, body: Finished) {
       dispatch(emptySourceCard(type));
       navigation.navigate('giftCardConfirm', { type, amount: body.amount });
     },
-    onDismiss({ end }) {
-      if (end !== 'unknown') return;
+    onUnknown() {
       closeSheet();
-      // The list is where the customer finds out whether the card was made.
+      // Where the customer finds out whether the card was made. Its filled steps close.
       dispatch(getOrders(type));
+      navigation.navigate('giftCardList', { type });
     },
   });
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
-import { BackIcon } from '../../../commons/ktv/BackHeader';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { CancelButton } from '../../../commons/ktv/CancelButton';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVHeader } from '../../../commons/ktv/KTVHeader';
 import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../../commons/ktv/Screen';
 import { useAsking } from '../../../commons/ktv/useAsking';
 import { Picture } from '../../../commons/ui/Picture';
@@ -56,12 +54,19 @@ export default function ConfirmTransaction({ navigation, route }: PageProps<'gif
 
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        leftView={<BackIcon onBack={leave} isHeld={marking.isBusy} />}
-        centerView={<KTVTextTilte text={t('GiftCard.transactionConfirm')} />}
-        rightView={
-          card && <KTVIcon name="share" touchable={!marking.isBusy} onPress={() => setChoosing(true)} />
+      <BackHeader
+        title={t('GiftCard.transactionConfirm')}
+        onBack={leave}
+        isHeld={marking.isBusy}
+        end={
+          card && (
+            <KTVIcon
+              name="share"
+              color={marking.isBusy ? colors.grayDark : colors.orangeTheme}
+              touchable={!marking.isBusy}
+              onPress={() => setChoosing(true)}
+            />
+          )
         }
       />
       <ScrollView contentContainerStyle={styles.content}>

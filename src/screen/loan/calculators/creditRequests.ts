@@ -5,7 +5,7 @@ import type { CreditCalculateRequest } from '../../../api/requests';
 import type { Envelope } from '../../../api/rows';
 import { AccountServiceProvider } from '../../../domain/records/services';
 import { resourcesI18n } from '../../../i18n';
-import { alertFailure } from '../../../state/askBank';
+import { alertFailure, askBank, failInItsWords } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
 
 /** `profit` is in percent a year, and may well be 0; `duration` is in months. */
@@ -34,34 +34,27 @@ export function readAccountInfo(answer: NonNullable<Loose>) {
   };
 }
 
-/** The bank's answer if it is a yes. Anything else raises the alert, unless nobody waits any more. */
-const askBank =
+/** The bank's yes. Anything else raises the alert, unless nobody waits any more. */
+const request =
   <Body extends Envelope>(
-    request: () => Promise<HttpResponse<Body>>,
+    ask: () => Promise<HttpResponse<Body>>,
     isWanted = () => true,
   ): AppThunk<Promise<Body | undefined>> =>
   async (dispatch) => {
-    let text: string | null | undefined;
-    try {
-      const { data } = await request();
-      if (data.isSuccessful) return data;
-      text = data.message;
-    } catch (failure) {
-      const { response, message } = failure as Error & { response?: { data?: { Message?: string } } };
-      text = response?.data?.Message || message;
-    }
-    if (isWanted()) {
-      dispatch(alertFailure(text || resourcesI18n.t('common.error')));
-    }
-    return undefined;
+    const { said, failure } = await askBank(
+      () => ask().catch(failInItsWords),
+      (answer) => answer && (answer.message || resourcesI18n.t('common.error')),
+    );
+    if (failure && isWanted()) dispatch(alertFailure(failure));
+    return said;
   };
 
 export const getAccountInfo = (accountNumber: string, isWanted: () => boolean) =>
-  askBank(() => AccountServiceProvider.getAccountInfo(accountNumber), isWanted);
+  request(() => AccountServiceProvider.getAccountInfo(accountNumber), isWanted);
 
 export const creditCalculate =
-  (request: CreditCalculateRequest): AppThunk<Promise<CreditCalculation | undefined>> =>
+  (body: CreditCalculateRequest): AppThunk<Promise<CreditCalculation | undefined>> =>
   async (dispatch) => {
-    const answer = await dispatch(askBank(() => bankApi.creditCalculate(request)));
+    const answer = await dispatch(request(() => bankApi.creditCalculate(body)));
     return answer?.result ?? answer;
   };

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { isSmsi } from '../../../api/channel';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
@@ -45,12 +47,16 @@ export function LoanList({ list, ...place }: Props) {
 export function LoanRows({ list, ...place }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
-  // Until it is known who has logged in, nobody can say that there are no loans.
-  const listError = useAppSelector((state) =>
-    selectUid(state) ? state.loan.listError : t('main.connectionError'),
-  );
-  const empty = listError ? <EmptyComponent text={listError} /> : <EmptyLoanList />;
+  const { isLoaded, listError, getLoanListLoading } = useAppSelector((state) => state.loan);
+  const isLoggedIn = Boolean(useAppSelector(selectUid));
+  const [isOffline, setOffline] = useState(false);
+  useOnOpen(() => isSmsi().then(setOffline));
+
+  // Until it is known who has logged in, and on an offline Android phone, nobody asks.
+  const isUnasked = !isLoggedIn || (isOffline && !isLoaded);
+  const failure = listError || (isUnasked && t('main.connectionError'));
+  const isLoading = getLoanListLoading || !(isLoaded || failure);
+  const empty = failure ? <EmptyComponent text={failure} /> : <EmptyLoanList />;
 
   return (
     <FlatList

@@ -24,7 +24,7 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
     ...instalmentRows(loan, payInfo.amount, [
       { label: t('Loan.accountSource'), value: source.isCard ? source.defaultAccountNumber : source.number },
       { label: t('Loan.accountLoan'), value: loan.accountNumber },
-      { label: t('Loan.cardLoan'), value: loan.cardNumber, type: 'CardPan' },
+      { label: t('Loan.cardLoan'), value: loan.cardNumber, type: 'CardPan', showsEmpty: true },
     ]),
     { label: t('Loan.reason'), value: payInfo.reason?.name },
   ];
@@ -37,7 +37,7 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
       cancelText={t('Loan.back')}
       send={() => dispatch(payLoan({ source, loan, payInfo, addToInstallmentList }, filled))}
       // It may be paid already, so the filled form goes too.
-      onDismiss={({ end }) => end === 'unknown' && navigation.pop(2)}
+      onUnknown={() => navigation.pop(2)}
     >
       <SwitchRow text={t('Loan.addToLoanList')} value={addToInstallmentList} onChange={setAddToList} />
     </Confirmation>

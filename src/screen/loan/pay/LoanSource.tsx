@@ -12,7 +12,6 @@ import type { AccountDto, CardModel } from '../../../domain/records/records';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
-import { serverErrorOf } from '../../../state/operations';
 import type { LoanSource as Source } from '../payLoanSlice';
 import { getLoanSource, PAYING_SERVICE } from './payLoanActions';
 
@@ -32,10 +31,7 @@ export default function LoanSource({ navigation, route }: Props) {
   function tab(kind: Kind, items: Item[]) {
     const isCard = kind === 'card';
     // The dialog tells of a failure, and the row keeps the balance that it had.
-    const getBalance = (id: Id) =>
-      dispatch((isCard ? getCardBalance : getAccBalance)(id)).catch((failure) =>
-        tell(serverErrorOf(failure) || t('main.connectionError')),
-      );
+    const getBalance = (id: Id) => dispatch((isCard ? getCardBalance : getAccBalance)(id)).catch(tell);
     const choose = (item: Item) => {
       route.params?.onSelect?.({ ...item, isCard });
       navigation.goBack();

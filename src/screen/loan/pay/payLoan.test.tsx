@@ -6,7 +6,7 @@ import { savedList } from '../../../domain/pickers/savedList';
 import { selectDest } from '../../../domain/pickers/selections';
 import { resourcesI18n } from '../../../i18n';
 import { ADD_OR_EDIT_DES_PEOPLE_SUCCESS, DELETE_DESTINATION_SUCCESSFUL } from '../../../state/actionTypes';
-import { asked, bodyOf, hold, login, store } from '../../testing';
+import { asked, bank, bodyOf, hold, login, store } from '../../testing';
 import { loanAccounts } from './payLoanActions';
 
 jest.mock('../../../platform/network', () => ({
@@ -77,6 +77,15 @@ test('a card pays the arrears, with nothing of the account that was chosen befor
     addToInstallmentList: false,
   });
   expect(pageInFront()).toBe('receiptScreen');
+});
+
+test('a loan without a card keeps its place for one in the summary', async () => {
+  await fillByAccount();
+  const answer = { isSuccessful: true, accountNumber: '7700066210', firstName: 'نگار', cardNumber: null };
+  bank.upsets.push({ kind: 'refusal', path: 'AccountInfo/GetAccountStatus', answer });
+  await press(t('main.confirm'));
+  expect(pageInFront()).toBe('loanConfirmScreen');
+  expect(screen.getByText(t('Loan.cardLoan'))).toBeTruthy();
 });
 
 test("an account without a PIN doesn't send another account's", async () => {

@@ -59,7 +59,6 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
   const [amount, setAmount] = useState(String(params.amount || ''));
   const [getAmountLoading, setAmountLoading] = useState(false);
   const [chosenReason, setReason] = useState<Reason>();
-  const lookUp = useLoanLookUp({ number: dest?.number, isCard: isCard(dest?.number) });
 
   const byCard = Boolean(source?.isCard);
   const isReasonAllowed = !byCard && (isLoanMine || chosenReason?.code !== OWN_REASON_CODE);
@@ -79,6 +78,17 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     destination: dest?.number,
   });
 
+  const typed = code.accountInfo.accountPin;
+  const secrets = byCard
+    ? { accountPin: '', cardPassword: cardPin.cardInfo.pin2, oTPPassword: typed }
+    : { accountPin: typed, cardPassword: '', oTPPassword: '' };
+  const payInfo = { ...secrets, amount, reason };
+  const lookUp = useLoanLookUp({
+    number: dest?.number,
+    isCard: isCard(dest?.number),
+    payment: [source?.number, payInfo],
+  });
+
   async function offerAmount({ number, isCard = false }: LoanDestination) {
     setAmountLoading(true);
     // Without an answer the customer types the amount.
@@ -92,16 +102,11 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     void conditionalCall(() => offerAmount(item));
   }
 
-  function confirm() {
-    const typed = code.accountInfo.accountPin;
-    const secrets = byCard
-      ? { accountPin: '', cardPassword: cardPin.cardInfo.pin2, oTPPassword: typed }
-      : { accountPin: typed, cardPassword: '', oTPPassword: '' };
-    void lookUp.toConfirm((desLoanInfo) => {
-      dispatch(selectPayInfo({ ...secrets, amount, reason }));
+  const confirm = () =>
+    lookUp.toConfirm((desLoanInfo) => {
+      dispatch(selectPayInfo(payInfo));
       navigation.navigate('loanConfirmScreen', { desLoanInfo });
     });
-  }
 
   const hasSecrets = code.isComplete && (!byCard || cardPin.isComplete);
   return {

@@ -40,9 +40,11 @@ function AccountTypeItem({ item, onSelect }: Choice & { item: AccountProfile }) 
       <Text weight="Bold" color={colors.grayText} align="center">
         {item.accountProfileName}
       </Text>
-      <Text size={fonts.smallFont} color={colors.orangeTheme} align="center">
-        {`(${t('OpenAccount.minBalance')} ${least}\u00a0${t('main.rial')})`}
-      </Text>
+      {item.openingMinBalance != null && (
+        <Text size={fonts.smallFont} color={colors.orangeTheme} align="center">
+          {`(${t('OpenAccount.minBalance')} ${least}\u00a0${t('main.rial')})`}
+        </Text>
+      )}
       <Text size={fonts.smallFont} color={colors.grayZambezi} align="center">
         {`${toFaDigit(item.interestCalcRate ?? 0)}% ${t('OpenAccount.interestCalcRate')}`}
       </Text>

@@ -31,7 +31,7 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
     <>
       <FormSheet isOpen={card.isOpen} title={t('OpenAccount.enterCardInfo')} onClose={card.close}>
         <KTVTextInput
-          {...field('pan', t('OpenAccount.cart'), 19)}
+          {...field('pan', t('OpenAccount.cart'), 16)}
           input={addCardSeprator(card.typed.pan)}
           keyboardType="phone-pad"
           onSubmitEditing={() => cvv2.current?.focus()}

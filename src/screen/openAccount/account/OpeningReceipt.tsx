@@ -42,7 +42,7 @@ export function OpeningReceipt({ banner = '', isError = false, card, rows, butto
       }}
       lead={issued && <CardItem {...issued} />}
       leadRows={cardRows.filter(({ value }) => value)}
-      below={button ? <View style={{ marginHorizontal: 30, marginBottom: 3 }}>{button}</View> : null}
+      below={button ? <View style={{ marginHorizontal: 12, marginBottom: 3 }}>{button}</View> : null}
       onBack={toOverview}
     />
   );

@@ -160,7 +160,21 @@ describe('the payment', () => {
 
     await resumeAgain(5);
     expect(opening()).toMatchObject({ haveCard: false, receipt: { createAccountRseult: { accountNo } } });
-    expect([nextStep(), bodiesOf(PAY).length, bodiesOf(UPDATE).length]).toEqual([undefined, 1, 3]);
+    expect([nextStep(), bodiesOf(PAY).length]).toEqual([undefined, 1]);
+    const [refused, ...later] = bodiesOf(UPDATE);
+    expect(later).toEqual([refused, refused]);
+  });
+
+  it('leaves no note on the phone once a resume finds that the bank knows of it', async () => {
+    await toPayment();
+    const answer = hold(UPDATE);
+    await pay();
+    await answer.lose();
+    await press(t('main.dismiss'));
+    const note = `unsavedOpening${opening().id}`;
+    expect(await secureStorage.getItem(note)).toMatchObject({ record: { nationalCode: '0034567895' } });
+    await resumeAgain(5);
+    expect([await secureStorage.getItem(note), bodiesOf(UPDATE).length]).toEqual(['', 1]);
   });
 
   it('is not offered again without a warning when its answer was lost', async () => {

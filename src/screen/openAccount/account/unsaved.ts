@@ -2,8 +2,8 @@ import { STEP_STATUS } from '../../../bank/statuses';
 import type { Outcome } from '../../../domain/operation/perform';
 import { secureStorage } from '../../../storage';
 import type { AppThunk, RootState } from '../../../store';
-import { restore, saveProgress } from '../openAccountActions';
-import { transactionOf } from '../trackingRecord';
+import { restore, saveProgress, updateTransitionCode } from '../openAccountActions';
+import { type OpenAccountTransaction, transactionOf } from '../trackingRecord';
 
 // Payment and card are each followed by an update of the bank's tracking record. Until that has arrived, a
 // resume would ask for them again; so the phone notes them under the tracking code for just that long.
@@ -13,8 +13,8 @@ export type Order = 'payment' | 'card';
 type Note = {
   /** Has gone out, and no clear answer has come. */
   sent?: Order;
-  /** The tracking record that the bank should have. */
-  record?: { processState: 7 | 8 };
+  /** The tracking record that the bank should have, without the card's CVV2. */
+  record?: OpenAccountTransaction;
 };
 
 const keyOf = ({ openAccount }: RootState) => `unsavedOpening${openAccount.id}`;
@@ -23,6 +23,13 @@ const readNote = async (key: string): Promise<Note> => (await secureStorage.getI
 
 // A keychain that fails must not keep anybody from an account.
 const writeNote = (key: string, note: Note) => secureStorage.setItem(key, note).catch(() => {});
+
+/** Once the bank has it, only an order without an answer is left to note. */
+async function dropRecord(key: string) {
+  const { sent } = await readNote(key);
+  if (sent) await writeNote(key, { sent });
+  else await secureStorage.removeItem(key).catch(() => {});
+}
 
 const reachedBy = ({ openAccount }: RootState) => (openAccount.getCard && !openAccount.haveCard ? 7 : 8);
 
@@ -37,9 +44,8 @@ export const noted =
     if (outcome.end === 'refused') await writeNote(key, before);
     if (outcome.end === 'done' && keyOf(getState()) === key) {
       const state = getState();
-      const processState = reachedBy(state);
-      const record = transactionOf({ ...state.openAccount, cardCvv2: undefined }, processState);
-      await writeNote(key, { record: { ...record, processState } });
+      const record = transactionOf({ ...state.openAccount, cardCvv2: undefined }, reachedBy(state));
+      await writeNote(key, { record });
     }
     return outcome;
   };
@@ -54,18 +60,24 @@ export const wasSent =
 export const saveOutcome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const key = keyOf(getState());
   await dispatch(saveProgress(reachedBy(getState())));
-  const { sent } = await readNote(key);
-  if (sent) await writeNote(key, { sent });
-  else await secureStorage.removeItem(key).catch(() => {});
+  await dropRecord(key);
 };
 
 /** After a resume: goes on to where this phone has seen the opening get, if the bank's record lags behind. */
 export const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { id = '', steps } = getState().openAccount;
-  const { record } = await readNote(keyOf(getState()));
+  const key = keyOf(getState());
+  const { record } = await readNote(key);
+  if (!record || getState().openAccount.id !== id) return;
   const next = steps.find(({ status }) => status !== STEP_STATUS.DONE)?.id ?? 8;
-  if (!record || record.processState <= next || getState().openAccount.id !== id) return;
-  dispatch(restore(id, JSON.stringify(record)));
-  // If it fails once more, the note stays for the next resume.
-  await dispatch(saveOutcome()).catch(() => {});
+  if (record.processState > next) {
+    dispatch(restore(id, JSON.stringify(record)));
+    try {
+      await dispatch(updateTransitionCode({ id, additionalData: record }));
+    } catch {
+      // The note stays for the next resume.
+      return;
+    }
+  }
+  await dropRecord(key);
 };

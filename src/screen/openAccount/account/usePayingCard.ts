@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { AppThunk } from '../../../store';
 
 const blank = { pan: '', cvv2: '', month: '', year: '' };
-const lengths = { pan: 16, cvv2: fieldLengthLimits.cvv2.max, month: 2, year: 2 };
+const CARD_LENGTH = 16;
 export type CardField = keyof typeof blank;
 
 /** The wait between two SMS outlives the sheet and its card: it ends with its minute or with the page. */
@@ -28,7 +28,7 @@ export function usePayingCard(amount: number) {
   useEffect(() => () => void dispatch(makeHarimReady()), [dispatch]);
 
   const { pan, cvv2, month, year } = typed;
-  const hasCard = pan.length === lengths.pan;
+  const hasCard = pan.length === CARD_LENGTH;
   const isForeign = hasCard && !isOlvanaCard(pan);
   // Of its own cards the bank wants the number alone.
   const cardInfo = isForeign
@@ -76,7 +76,7 @@ export function usePayingCard(amount: number) {
     },
     typed,
     type(field: CardField, text: string) {
-      setTyped((before) => ({ ...before, [field]: digitsIn(text, lengths[field]) }));
+      setTyped((before) => ({ ...before, [field]: digitsIn(text) }));
       if (field === 'month') setMonthError('');
     },
     isForeign,

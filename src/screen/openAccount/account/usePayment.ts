@@ -45,6 +45,7 @@ export function usePayment() {
       setPaid(true);
       update.insist(() => dispatch(saveOutcome()).then(toReceipt));
     },
+    onUnknown: card.close,
   });
 
   const isHeld = sending.isSending || isPaid;

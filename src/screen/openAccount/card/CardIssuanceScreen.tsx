@@ -32,7 +32,8 @@ export default function CardIssuanceScreen({ navigation }: PageProps<'openAccoun
       setLinkedAccount(answer.result?.variables?.accountNumber);
       update.insist(() => dispatch(saveOutcome()));
     },
-    onDismiss: toOverview,
+    onUnknown: toOverview,
+    onRefused: toOverview,
   });
   useOnOpen(() => opening.getCard && !opening.haveCard && sending.confirm());
 

@@ -40,7 +40,7 @@ export default function OlvanaCard() {
         keyboardType="phone-pad"
         placeholder={t('OpenAccount.olvanaPlaceholder')}
         input={shownCard}
-        maxLength={19}
+        maxLength={16}
         editable={!card.asking.isBusy}
         errorMessage={card.error}
         onChangeText={card.change}

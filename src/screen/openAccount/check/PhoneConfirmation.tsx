@@ -27,8 +27,9 @@ export default function PhoneConfirmation() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const steps = useSteps();
-  const { mobileNumber, id } = useAppSelector(({ openAccount }) => openAccount);
+  const mobileNumber = useAppSelector(({ openAccount }) => openAccount.mobileNumber);
   const [status, setStatus] = useState<PinStatus>('init');
+  const [isDone, setDone] = useState(false);
   const endWait = () => setStatus('init');
   const asking = useAsking({ onDismiss: endWait });
   const sms = useSmsCode(12);
@@ -48,6 +49,7 @@ export default function PhoneConfirmation() {
     asking.run(async () => {
       await dispatch(verificationFaceCode({ ...body, password: sms.code })).finally(sms.clear);
       await dispatch(endIdentityCheck());
+      setDone(true);
       steps.goOn('openAccountIDConfirmation', PAUSE);
     });
 
@@ -58,13 +60,13 @@ export default function PhoneConfirmation() {
         <KTVButton
           buttonText={t('OpenAccount.confirm')}
           disable={sms.code.length < 5}
-          loading={isConfirming || Boolean(id)}
+          loading={isConfirming || isDone}
           onPress={confirm}
         />
       }
     >
       <InfoBox text={INFO} isPersian />
-      {id ? (
+      {isDone ? (
         <TransactionCode />
       ) : (
         <KTVTextInput

@@ -25,7 +25,7 @@ export function useOlvanaCard() {
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   function changePan(text: string) {
-    setPan(digitsIn(text, 16));
+    setPan(digitsIn(text));
     setError('');
   }
 

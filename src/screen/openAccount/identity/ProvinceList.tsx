@@ -53,7 +53,7 @@ export default function ProvinceList({ navigation, route }: Props) {
 }
 
 const ProvinceItem = ({ choice: { name, city }, onPress }: { choice: CityChoice; onPress: () => void }) => (
-  <Pressable accessibilityLabel={`${city.name}، ${name}`} onPress={onPress}>
+  <Pressable accessibilityLabel={[city.name, name].filter(Boolean).join('، ')} onPress={onPress}>
     <Row style={styles.card}>
       <Picture name="map-marker-outline" size={22} color={colors.orangeTheme} />
       <Text color={colors.grayText} align="start" style={{ flex: 1 }}>

@@ -29,7 +29,7 @@ function useKinds({ form, errors, change }: Fields) {
     latin: (field: TypedField, label: TextKey) =>
       typed(field, label, (text) => text.replace(/[^A-Za-z]/g, '')),
     digits: (field: TypedField, label: TextKey, maxLength: number) => ({
-      ...typed(field, label, (text) => digitsIn(text, maxLength)),
+      ...typed(field, label, digitsIn),
       keyboardType: 'phone-pad' as const,
       maxLength,
     }),

@@ -4,6 +4,7 @@ import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useTranslation } from '../../../i18n';
 import { toastService } from '../../../platform/toastService';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { reportFault } from '../../../state/workers';
 import { getPersonalInfo, getProvince } from '../openAccountActions';
 import { useRetry } from '../pieces/useRetry';
 import { useSteps } from '../pieces/useSteps';
@@ -44,7 +45,7 @@ export function useIdentityForm() {
         setPerson(found);
         if (!fillsForm || !isCustomer(found) || !found.finalResult) return;
         // Without the names of the places the customer fills in the form by hand.
-        const provinces = await dispatch(getProvince()).catch(() => undefined);
+        const provinces = await dispatch(getProvince()).catch(reportFault);
         if (provinces) setForm(formOf(found.finalResult, provinces));
       } finally {
         setLoading(false);

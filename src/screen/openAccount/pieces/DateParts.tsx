@@ -52,7 +52,7 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
               input={value[part]}
               maxLength={length}
               errorMessage={errors[part]}
-              onChangeText={(text) => onChange(part, digitsIn(text, length))}
+              onChangeText={(text) => onChange(part, digitsIn(text))}
               onSubmitEditing={() => fields[place + 1]?.current?.focus()}
               style={{ flex: widths[part] }}
             />

@@ -38,7 +38,7 @@ export function useSmsCode(maxLength: number) {
       secureTextEntry: true,
       maxLength,
       input: code,
-      onChangeText: (text: string) => setCode(digitsIn(text, maxLength)),
+      onChangeText: (text: string) => setCode(digitsIn(text)),
     },
   };
 }

@@ -34,13 +34,13 @@ export default function TransitionCode() {
         {...field}
         placeholder="کد پیگیری"
         input={id}
-        onChangeText={(text) => setId(digitsIn(text, 10))}
+        onChangeText={(text) => setId(digitsIn(text))}
       />
       <KTVTextInput
         {...field}
         placeholder="کد ملی"
         input={nationalCode}
-        onChangeText={(text) => setNationalCode(digitsIn(text, 10))}
+        onChangeText={(text) => setNationalCode(digitsIn(text))}
       />
       <FormSheet isOpen={resume.isSheetOpen} title="لطفا کد تایید را وارد نمایید" onClose={resume.closeSheet}>
         <KTVTextInput

@@ -21,7 +21,7 @@ export default function UserInfoPrompt() {
     maxLength,
     input: form[name],
     errorMessage: errors[name],
-    onChangeText: (text: string) => change(name, digitsIn(text, maxLength)),
+    onChangeText: (text: string) => change(name, digitsIn(text)),
   });
 
   return (

@@ -1,7 +1,7 @@
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { cardShadowStyle } from '../../../commons/ui/theme';
 import { PageFailure } from '../../../domain/asking/PageFailure';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { PeoplePage } from '../../../domain/people/book/PeoplePage';
 import { RowMenu } from '../../../domain/people/book/rowActions';
 import { useTranslation } from '../../../i18n';
@@ -27,7 +27,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
   );
   const deletion = useDeletion();
 
-  useOnOpen(() => dispatch(getPeopleDesList()));
+  const { failure, load, ...opening } = useOpeningLoad(() => dispatch(getPeopleDesList()));
 
   function open(person: PeopleDestination) {
     dispatch(selectPeople(person));
@@ -38,8 +38,8 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
     <PeoplePage
       people={people}
       hint={t('PeopleInfo.toReviewDestinationsChooseYourPeople')}
-      isLoading={isLoading}
-      failure={isLoaded ? undefined : t('common.serverError')}
+      isLoading={isLoading || opening.isLoading}
+      failure={isLoaded ? undefined : failure}
       onChoose={open}
       onAdd={() => navigation.navigate('addNewPeopleDes')}
       menuOf={(peopleInfo) => (
@@ -52,7 +52,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
         <ListFooterComponent
           text={t('PeopleInfo.updateList')}
           loading={isLoading}
-          onPress={() => dispatch(getPeopleDesList())}
+          onPress={load}
           style={cardShadowStyle}
         />
       }

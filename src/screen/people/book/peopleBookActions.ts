@@ -1,20 +1,19 @@
 import { bankApi } from '../../../api/bankApi';
 import type { Contact } from '../../../api/requestFields';
 import { isLoanCard } from '../../../bank/bankDirectory';
-import { hasReceipt, hear, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
+import { hasReceipt, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
 import type { Kind } from '../../../domain/people/book/kinds';
 import type { Person } from '../../../domain/people/book/persons';
-import { stringsI18n } from '../../../i18n';
 import {
   ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   DELETE_DESTINATION_SUCCESSFUL,
-  GET_PEOPLE_INFO_LIST_FAILURE as failure,
+  GET_PEOPLE_INFO_LIST_FAILURE,
+  GET_PEOPLE_INFO_LIST_LOADING,
   GET_PEOPLE_INFO_LIST_SUCCESS,
   HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
-  GET_PEOPLE_INFO_LIST_LOADING as loading,
   SELECT_PEOPLE,
 } from '../../../state/actionTypes';
-import { attempt, refusal, told } from '../../../state/operations';
+import { askBank, attempt, messageOf } from '../../../state/askBank';
 import { selectUid } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { bookKinds, withEntry, withoutEntry } from './bookKinds';
@@ -26,16 +25,13 @@ export const selectPeople = ({ id }: PeopleDestination) => ({ type: SELECT_PEOPL
 
 export const hidePeopleListErrorModal = () => ({ type: HIDE_PEOPLE_INFO_LIST_ERROR_MODAL });
 
-export const getPeopleDesList = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const uuid = selectUid(getState());
-  const load = attempt({ loading, failure }, async () => {
-    const answer = await bankApi.getContactDestinationsList();
-    if (!answer.data.isSuccessful) throw refusal('getContactDestinationsList', answer);
-    const people = (answer.data.destinations ?? []).map((person) => ({ ...person, uuid }));
-    dispatch({ type: GET_PEOPLE_INFO_LIST_SUCCESS, payload: people });
-  });
-  return dispatch(told(load));
-};
+export const getPeopleDesList = () =>
+  attempt(
+    [GET_PEOPLE_INFO_LIST_LOADING, GET_PEOPLE_INFO_LIST_SUCCESS, GET_PEOPLE_INFO_LIST_FAILURE],
+    bankApi.getContactDestinationsList,
+    ({ destinations }, state) =>
+      (destinations ?? []).map((person) => ({ ...person, uuid: selectUid(state) })),
+  );
 
 /** Sends a change once. When no answer comes, only the bank's book can tell what has become of it. */
 const change =
@@ -44,12 +40,15 @@ const change =
     onDone: (answer: Said) => AppThunk<unknown>,
   ): Change =>
   async (dispatch) => {
-    const outcome = await perform({ type: 'peopleBook', send, refusalHasReceipt: () => false });
+    const outcome = await perform({
+      type: 'peopleBook',
+      unknownText: 'main.connectionError',
+      send,
+      refusalHasReceipt: () => false,
+    });
     if (hasReceipt(outcome)) dispatch(onDone(outcome.answer));
-    if (outcome.end !== 'unknown') return outcome;
-    dispatch(getPeopleDesList());
-    // The usual text sends the customer to the statement, which knows nothing of people.
-    return { ...outcome, text: stringsI18n.t('main.connectionError') };
+    if (outcome.end === 'unknown') dispatch(getPeopleDesList());
+    return outcome;
   };
 
 const revise =
@@ -69,11 +68,8 @@ export const addContactDestination = (contact: Contact) =>
 export const editOrAddDesPeople =
   (held: PeopleDestination, fields: Required<Person>): Change =>
   async (dispatch) => {
-    const book = await hear(bankApi.getContactDestinationsList);
-    if (!book?.isSuccessful) {
-      const text = book?.message || stringsI18n.t('main.connectionError');
-      return { end: 'refused', answer: { isSuccessful: false, message: text }, text };
-    }
+    const { said: book, failure: text } = await askBank(bankApi.getContactDestinationsList, messageOf);
+    if (!book) return { end: 'refused', answer: { isSuccessful: false, message: text }, text };
     const edited = { ...held, ...book.destinations?.find(({ id }) => id === held.id), ...fields };
     return dispatch(change(() => bankApi.addOrEditDesPeople(edited), getPeopleDesList));
   };

@@ -33,9 +33,9 @@ export const peopleInformation = sliceReducer(
       isLoaded: true,
       isLoading: false,
     }),
-    [GET_PEOPLE_INFO_LIST_FAILURE]: (_, { serverError }: { serverError: string }) => ({
+    [GET_PEOPLE_INFO_LIST_FAILURE]: (_, failure: string) => ({
       isLoading: false,
-      getPeopleDesListServerError: serverError,
+      getPeopleDesListServerError: failure,
     }),
     [HIDE_PEOPLE_INFO_LIST_ERROR_MODAL]: () => ({ getPeopleDesListServerError: '' }),
     [SELECT_PEOPLE]: 'selectedId',

@@ -15,7 +15,7 @@ export function useSaving(save: () => Change) {
   const { confirm, isSending, reopen, dialog } = useSending({
     send: () => dispatch(save()),
     onReceipt: () => navigation.goBack(),
-    onDismiss: () => reopen(),
+    onUnknown: (): void => reopen(),
   });
   return { confirm, isSending, dialog };
 }
@@ -27,8 +27,8 @@ export function useDeletion() {
   const close = () => setPending(undefined);
   const { confirm, isSending, reopen, dialog } = useSending({
     send: () => dispatch(pending?.deletion as Change).finally(close),
-    onReceipt: () => reopen(),
-    onDismiss: () => reopen(),
+    onReceipt: (): void => reopen(),
+    onUnknown: (): void => reopen(),
   });
 
   return {

@@ -18,6 +18,7 @@ export default function CancelStandingOrder({ route }: PageProps<'cancelStanding
       agreement={t('StandingOrder.iAgree')}
       isReady={Boolean(order.standingOrderCode)}
       send={() => dispatch(cancelStandingOrder(order))}
+      onUnknown={null}
     />
   );
 }

@@ -62,7 +62,7 @@ export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfSta
         keyOf={({ trackingCode }, place) => `${place} ${trackingCode}`}
         renderItem={(payment) => <HistoryOfStandigOrderListItem {...payment} />}
         isLoading={historyLoading}
-        isLoaded={Boolean(history)}
+        failure={history ? undefined : t('common.serverError')}
         onRefresh={load}
         refreshText={t('TransferScreen.updateList').trim()}
         emptyText={t('StandingOrder.historyEmptyWarning')}

@@ -64,7 +64,7 @@ export default function StandingOrderList({
         keyOf={({ standingOrderCode }) => standingOrderCode}
         renderItem={(item) => <StandingOrderListItem item={item} />}
         isLoading={orders.isLoading}
-        isLoaded={orders.isLoaded}
+        failure={orders.failure}
         onRefresh={orders.refresh}
         onEndReached={orders.loadMore}
         refreshText={t('TransferScreen.updateList').trim()}

@@ -1,4 +1,5 @@
 import type { StandingOrder } from '../../../api/answers/standingOrders';
+import { inRials } from '../../../bank/amounts';
 import { toFaDigit } from '../../../bank/digits';
 import { dayText } from '../../../bank/periods';
 import { DropDown } from '../../../commons/ktv/DropDown';
@@ -35,7 +36,7 @@ export function StandingOrderListItem({ item }: { item: StandingOrder }) {
             {date ? toFaDigit(dayText(date, language)) : t('StandingOrder.invalidDate')}
           </Text>
           <Text weight="Bold" size={fonts.smallFont} color={colors.blueDark}>
-            {toFaDigit(item.amount, true)} {t('main.rial')}
+            {inRials(item.amount)}
           </Text>
         </>
       }

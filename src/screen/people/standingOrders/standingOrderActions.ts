@@ -5,7 +5,6 @@ import type { Envelope } from '../../../api/rows';
 import type { StandingOrderKey } from '../../../api/rows/reports';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
-import { stringsI18n } from '../../../i18n';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
   GET_STANDING_ORDER_HISTORY_FAILURE,
@@ -22,7 +21,7 @@ import {
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '../../../state/actionTypes';
-import { answerOf } from '../../../state/askBank';
+import { askBank, messageOf, wordsOf } from '../../../state/askBank';
 import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import { cancellationRows } from './orderRows';
@@ -38,33 +37,39 @@ type Read<Said> = {
   on: [loading: string, success: string, failure: string];
   ask: () => Promise<{ data: Said }>;
   payloadOf: (said: Said) => unknown;
-  reasonOf?: (said: Said) => string | null | undefined;
+  words?: typeof messageOf;
 };
 
-/** A read whose end is dropped once another of its kind has begun. It never fails. */
+/** A read whose end is dropped once another of its kind has begun. Gives the text of a failure. */
 const readLatest =
-  <Said extends Envelope>({ kind, on, ask, payloadOf, reasonOf }: Read<Said>): AppThunk<Promise<void>> =>
+  <Said extends Envelope>({
+    kind,
+    on,
+    ask,
+    payloadOf,
+    words = messageOf,
+  }: Read<Said>): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const [loading, success, failure] = on;
     const latest = () => getState().StandingOrderList.latest[kind];
     dispatch({ type: loading });
     const ticket = latest();
-    const said = await answerOf(ask());
-    if (ticket !== latest()) return;
-    if (said?.isSuccessful) {
-      dispatch({ type: success, payload: payloadOf(said) });
-    } else {
-      const reason = said && (reasonOf?.(said) || said.message);
-      dispatch({ type: failure, payload: reason || stringsI18n.t('main.connectionError') });
-    }
+    const heard = await askBank(ask, words);
+    if (ticket !== latest()) return undefined;
+    dispatch(
+      heard.said
+        ? { type: success, payload: payloadOf(heard.said) }
+        : { type: failure, payload: heard.failure },
+    );
+    return heard.failure;
   };
 
 /** Without `reset` it asks for a further page, one at a time. */
 export const getStandingOrderList =
-  (count = PAGE_SIZE, reset = false): AppThunk<Promise<void>> =>
+  (count = PAGE_SIZE, reset = false): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const isFurtherPage = count !== ANEW && !reset;
-    if (isFurtherPage && getState().StandingOrderList.isLoading) return;
+    if (isFurtherPage && getState().StandingOrderList.isLoading) return undefined;
     if (count === ANEW) dispatch({ type: RESET_STANDING_ORDER_LIST });
     const uuid = selectUUID(getState());
     const stored = isFurtherPage ? selectUserStandingOrderBills(getState()) : [];
@@ -79,7 +84,7 @@ export const getStandingOrderList =
       return isRepeated ? bankApi.getStandingOrderList(known.size + PAGE_SIZE) : answer;
     }
 
-    await dispatch(
+    return dispatch(
       readLatest({
         kind: 'list',
         on: [
@@ -121,7 +126,7 @@ export const getStandingOrderDetails = (order: StandingOrderKey) =>
     ],
     ask: () => bankApi.viewStandingOrderHistory(order),
     payloadOf: ({ isSuccessful, extendedMessage, ...details }) => details,
-    reasonOf: ({ extendedMessage }) => extendedMessage,
+    words: wordsOf,
   });
 
 const deleteStandingOrderFromStore = (code: string) => ({
@@ -136,6 +141,7 @@ export const cancelStandingOrder =
       operate(
         {
           type: 'cancelStandingOrder',
+          unknownText: 'common.standingOrderUnknown',
           send: () => bankApi.cancelStandingOrder(order),
           readReceipt: receiptOf('cancelStandingOrder'),
           ownRows: () => cancellationRows(order),

@@ -56,7 +56,7 @@ describe('the list', () => {
   test('tells a refusal without a text, and is not called empty', async () => {
     bank.upsets.push({ kind: 'refusal', path: LIST, answer: { message: null } });
     await openPage('standingOrderList');
-    expect(screen.getByText(t('main.connectionError').trim())).toBeTruthy();
+    expect(screen.getAllByText(t('main.connectionError').trim())).toHaveLength(2);
     expect(screen.queryByText(t('StandingOrder.emptyWarning'))).toBeNull();
     expect(counts()).toEqual(['20']);
   });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useFilter } from '../../../commons/helpers/useFilter';
 import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { getAccountList } from '../../../domain/records/lists/accountsListActions';
+import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { selectUserStandingOrderBills } from '../../../state/selectors';
 import { noOrderFilter, orderPasses } from './filters';
@@ -9,6 +10,7 @@ import { ANEW, getStandingOrderList, hideGetListErrorModal, PAGE_SIZE } from './
 
 /** The orders of one account, or without its number all. */
 export function useStandingOrders(accountNumber?: string) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const orders = useAppSelector(selectUserStandingOrderBills);
   const { isLoading, isLoaded, showMore, hasFailed, error } = useAppSelector(
@@ -16,7 +18,7 @@ export function useStandingOrders(accountNumber?: string) {
   );
   const filter = useFilter(noOrderFilter);
   const [accountsList, setAccountsList] = useState<string[]>();
-  const isOpening = useOpeningLoad(() => dispatch(getStandingOrderList(ANEW)));
+  const opening = useOpeningLoad(() => dispatch(getStandingOrderList(ANEW)));
 
   useEffect(() => {
     dispatch(getAccountList()).then(
@@ -28,7 +30,7 @@ export function useStandingOrders(accountNumber?: string) {
 
   // A page may hold none of the wanted orders, and then leaves nothing to scroll to the next one by.
   const isNarrowed = Boolean(accountNumber || filter.applied);
-  const canLoadMore = showMore && !hasFailed && !isOpening;
+  const canLoadMore = showMore && !hasFailed && !opening.isLoading;
   useEffect(() => {
     if (isNarrowed && canLoadMore && !isLoading) dispatch(getStandingOrderList());
   }, [isNarrowed, canLoadMore, isLoading, dispatch]);
@@ -39,8 +41,8 @@ export function useStandingOrders(accountNumber?: string) {
         (!accountNumber || order.accountNumber === accountNumber) &&
         (!filter.applied || orderPasses(order, filter.applied)),
     ),
-    isLoading: isOpening || isLoading || (isNarrowed && canLoadMore),
-    isLoaded: isLoaded && !hasFailed,
+    isLoading: opening.isLoading || isLoading || (isNarrowed && canLoadMore),
+    failure: isLoaded && !hasFailed ? undefined : opening.failure || t('common.serverError'),
     refresh: () => dispatch(getStandingOrderList(PAGE_SIZE, true)),
     loadMore: canLoadMore ? () => void dispatch(getStandingOrderList()) : undefined,
     filter,

@@ -22,7 +22,7 @@ const EDGE = 8;
 const DIGIT_WIDTH = 5.8;
 
 /** Jalali in both languages. */
-const dateOf = ({ date }: Point) => toFaDigit(dayText(readRequestDate(date), 'fa'));
+const dateOf = ({ date }: Point) => (date ? toFaDigit(dayText(readRequestDate(date), 'fa')) : '');
 
 /** The balance over time, a few days at once. Only the days around those are drawn, however many there are. */
 export function BalanceLine({ points, width, height, isTouchable = false }: Props) {

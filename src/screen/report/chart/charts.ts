@@ -29,13 +29,13 @@ export function chartOf(data: StatementChart, choice: ChartChoice): Chart {
 }
 
 /** The sign of a debt stands behind its digits. */
-export const amountText = (amount: number) =>
-  `${toFaDigit(Math.abs(amount ?? 0), true)}${amount < 0 ? '-' : ''}`;
+export const amountText = (amount?: number | null) =>
+  amount == null ? '' : `${toFaDigit(Math.abs(amount), true)}${amount < 0 ? '-' : ''}`;
 
 export const percentText = ({ value }: Slice) => toFaDigit(String(Number(value.toFixed(2))));
 
 /** A debt is drawn at 0. */
-export const heightOf = ({ totalRemain }: Point) => Math.max(totalRemain, 0);
+export const heightOf = ({ totalRemain }: Point) => Math.max(totalRemain ?? 0, 0);
 
 const MOST_DAYS = 5;
 const DATE_WIDTH = 52;

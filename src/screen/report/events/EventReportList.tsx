@@ -1,7 +1,5 @@
-import { ActivityIndicator } from 'react-native';
 import { FilterList } from '../../../commons/components/FilterList';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { colors } from '../../../commons/ui/theme';
+import { PagingFooter } from '../../../commons/ktv/PagingFooter';
 import { useTranslation } from '../../../i18n';
 import { ReportFilterSheet } from '../list/ReportFilterSheet';
 import { ReportPage } from '../list/ReportPage';
@@ -18,14 +16,8 @@ export default function EventReportList() {
       list={list}
       rows={events}
       renderRow={(event, index) => <EventReportItem event={event} isNew={index < newItemsCount} />}
-      footer={
-        list.isLoading ? (
-          <ActivityIndicator size="large" color={colors.orangeTheme} style={{ margin: 16 }} />
-        ) : list.hasFailed ? (
-          <ListFooterComponent text={t('TransferScreen.updateList')} onPress={list.loadMore} />
-        ) : null
-      }
-      canFilter={!list.isLoading}
+      footer={<PagingFooter {...list.paging} />}
+      canFilter={!list.paging.loading}
       failure={failure}
       onDismiss={dismiss}
     >

@@ -6,9 +6,9 @@ import {
   GET_EVENT_TRANSACTION_TYPES_SUCCESS,
   HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
 } from '../../../state/actionTypes';
+import { askBank, shortReasonOf } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
-import { askReport } from '../askReport';
 import { type PageQuery, periodOf } from '../list/useReportList';
 
 const askEvents = ({ transactionType, description = '', ...page }: PageQuery) =>
@@ -22,7 +22,7 @@ export const getEventReportList =
   ): AppThunk<Promise<{ count: number; total: number } | undefined>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
-    const { said, failure } = await askReport(() => askEvents(query));
+    const { said, failure } = await askBank(() => askEvents(query), shortReasonOf);
     if (!isWanted()) return undefined;
     if (!said) return void dispatch({ type: GET_EVENT_REPORT_LIST_FAILURE, payload: failure });
     const list = (said.eventList ?? []).map((event) => ({ ...event, uuid }));
@@ -35,12 +35,15 @@ export const getEventReportList =
 
 /** How many events the unfiltered list has; 0 where the bank doesn't say. */
 export async function countEvents() {
-  const { said } = await askReport(() => askEvents({ ...periodOf({}), startIndex: 0, count: 1 }));
+  const { said } = await askBank(
+    () => askEvents({ ...periodOf({}), startIndex: 0, count: 1 }),
+    shortReasonOf,
+  );
   return said?.totalCount ?? 0;
 }
 
 export const getTransactionTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { said, failure } = await askReport(bankApi.getEventTransactionTypes);
+  const { said, failure } = await askBank(bankApi.getEventTransactionTypes, shortReasonOf);
   dispatch(
     said
       ? { type: GET_EVENT_TRANSACTION_TYPES_SUCCESS, payload: said.transactionTypes ?? [] }

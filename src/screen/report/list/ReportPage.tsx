@@ -37,12 +37,12 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => renderRow(item, index)}
         windowSize={5}
-        // The footer's own change of height must not ask for a failed page again and again.
-        onEndReached={list.hasFailed ? undefined : list.loadMore}
-        onScrollBeginDrag={list.hasFailed ? list.loadMore : undefined}
+        {...list.paging.triggers}
         onEndReachedThreshold={1}
         ListEmptyComponent={
-          list.isLoading || list.hasFailed ? null : <EmptyComponent text={t('Reports.emptyWarning')} />
+          list.paging.loading || list.paging.hasFailed ? null : (
+            <EmptyComponent text={t('Reports.emptyWarning')} />
+          )
         }
         ListFooterComponent={footer}
         contentContainerStyle={{ paddingBottom: 64 }}

@@ -44,7 +44,6 @@ export function useReportList({ loadPage, loadTypes }: Loads) {
   const [draft, setDraft] = useState<Filter>({});
   const [applied, setApplied] = useState<Filter>();
   const [isFilterModalVisible, setFilterModalVisible] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   function pagesOf(filter: Filter | undefined): LoadPage {
     // One period for all pages: were "now" to move on, so would the rows.
@@ -53,13 +52,10 @@ export function useReportList({ loadPage, loadTypes }: Loads) {
       transactionType: filter?.type?.id,
       description: filter?.description,
     };
-    return async (startIndex, isWanted) => {
-      const count = await loadPage({ ...query, startIndex, count: PAGE_SIZE }, isWanted, Boolean(filter));
-      if (isWanted()) setHasFailed(count === undefined);
-      return count;
-    };
+    return (startIndex, isWanted) =>
+      loadPage({ ...query, startIndex, count: PAGE_SIZE }, isWanted, Boolean(filter));
   }
-  const { loading, loadMore, reload } = usePaging(PAGE_SIZE, pagesOf(applied));
+  const paging = usePaging(PAGE_SIZE, pagesOf(applied));
 
   useOnOpen(loadTypes);
 
@@ -67,14 +63,12 @@ export function useReportList({ loadPage, loadTypes }: Loads) {
     setFilterModalVisible(false);
     setDraft(filter ?? {});
     setApplied(filter);
-    reload(pagesOf(filter));
+    paging.reload(pagesOf(filter));
   }
 
   return {
-    isLoading: Boolean(loading),
-    hasFailed,
-    loadMore: () => void loadMore(),
-    refresh: () => void reload(pagesOf(applied)),
+    paging,
+    refresh: () => void paging.reload(pagesOf(applied)),
     haveFilter: Boolean(applied),
     draft,
     change: (part: Filter) => setDraft((former) => ({ ...former, ...part })),

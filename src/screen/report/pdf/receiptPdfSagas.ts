@@ -20,13 +20,14 @@ export function* fetchReceiptPDF({ payload: { receiptTypeString, ...key } }: { p
     const { data } = yield* ask(bankApi.createReceiptPdf, receiptTypeString, key);
     if (!data || typeof data !== 'string')
       return yield* showFailure((data as unknown as Envelope | null)?.message || t('common.serverError'));
-    const address = yield* ask(
+    const { address, isSaved } = yield* ask(
       saveToDownloads,
       os === 'ios' ? 'Receipt.pdf' : nameByClock(new Date()),
       data,
       PDF,
     );
-    if (os === 'ios') yield* ask(viewFile, address, PDF);
+    if (os === 'ios' || !isSaved) yield* ask(viewFile, address, PDF);
+    if (!isSaved) return;
     yield put(
       commonActions.setShowToast({ showToast: true, message: t('receipt.exportSuccess'), duration: 3000 }),
     );

@@ -20,7 +20,7 @@ export default function Reprint() {
       footer={
         <ListFooterComponent
           text={t('TransferScreen.updateList')}
-          loading={list.isLoading}
+          loading={Boolean(list.paging.loading)}
           onPress={list.refresh}
         />
       }

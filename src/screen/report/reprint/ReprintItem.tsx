@@ -26,7 +26,7 @@ export function ReprintItem({ entry, isOpening, onOpen }: Props) {
           size={fonts.mediumFont}
         />
         <Menu
-          accessibilityLabel={`${t('common.options')} ${reference}`}
+          accessibilityLabel={[t('common.options'), reference].filter(Boolean).join(' ')}
           disabled={isOpening}
           items={[{ title: t('Reprint.getReceipt'), onPress: onOpen }]}
           offset={{ top: BUTTON, left: isRtl ? 0 : BUTTON - MENU_WIDTH }}

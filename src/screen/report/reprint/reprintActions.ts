@@ -1,6 +1,5 @@
 import { bankApi } from '../../../api/bankApi';
 import type { ReceiptDetails } from '../../../domain/operation/perform';
-import { stringsI18n } from '../../../i18n';
 import {
   GET_RECEIPTS_DETAILES_FAILURE,
   GET_RECEIPTS_FAILURE,
@@ -10,8 +9,8 @@ import {
   REPRINT_HIDE_MODAL,
   SET_RECEIPTE,
 } from '../../../state/actionTypes';
+import { askBank, shortReasonOf } from '../../../state/askBank';
 import type { AppThunk } from '../../../store';
-import { askReport } from '../askReport';
 import type { PageQuery } from '../list/useReportList';
 import type { ListedReceipt } from './reprintSlice';
 
@@ -20,8 +19,9 @@ export const getReceipts =
   (query: PageQuery, isWanted: () => boolean): AppThunk<Promise<number | undefined>> =>
   async (dispatch) => {
     const { fromDate, toDate, startIndex, count, transactionType } = query;
-    const { said, failure } = await askReport(() =>
-      bankApi.getReceipts(fromDate, toDate, startIndex, count, transactionType),
+    const { said, failure } = await askBank(
+      () => bankApi.getReceipts(fromDate, toDate, startIndex, count, transactionType),
+      shortReasonOf,
     );
     if (!isWanted()) return undefined;
     if (!said) return void dispatch({ type: GET_RECEIPTS_FAILURE, payload: failure });
@@ -35,7 +35,7 @@ export const getReceipts =
 
 /** After a failure the former types stay; they are asked for again whenever the filter opens. */
 export const getTransactionTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { said } = await askReport(bankApi.getTransactionTypes);
+  const { said } = await askBank(bankApi.getTransactionTypes, shortReasonOf);
   if (said) dispatch({ type: GET_TRANSACTION_TYPES_SUCCESS, payload: said.transactionTypes ?? [] });
 };
 
@@ -43,14 +43,15 @@ export const getTransactionTypes = (): AppThunk<Promise<void>> => async (dispatc
 export const rePrintReceipt =
   ({ id, transactionTypeString }: ListedReceipt, isWanted: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const answer = await bankApi
-      .getReceiptDetails(false, null, id, null, 'custom', transactionTypeString)
-      .catch(() => undefined);
+    const heard = await askBank(
+      () => bankApi.getReceiptDetails(false, null, id, null, 'custom', transactionTypeString),
+      shortReasonOf,
+    );
     if (!isWanted()) return false;
-    const said = answer?.data;
     // The receipt of a failed operation comes as a refusal that has rows.
+    const said = heard.said ?? heard.refusal;
     if (!said?.keyValues) {
-      const payload = said?.message || stringsI18n.t('main.connectionError');
+      const payload = heard.failure ?? shortReasonOf(said);
       dispatch({ type: GET_RECEIPTS_DETAILES_FAILURE, payload });
       return false;
     }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { KTVHeader } from '../../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
+import { PagingFooter } from '../../../commons/ktv/PagingFooter';
 import { Screen } from '../../../commons/ktv/Screen';
-import { colors, themeColors } from '../../../commons/ui/theme';
+import { cardShadowStyle, colors, themeColors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
@@ -25,7 +24,7 @@ export default function StatementDetails({
 }: PageProps<'statementDetails', StatementRequest>) {
   const { t, isRtl } = useTranslation();
   const request = route.params ?? {};
-  const { details, chartData, canExport, exportAs, openRow, loadMore } = useStatementDetails(
+  const { details, chartData, canExport, exportAs, openRow, paging } = useStatementDetails(
     request.serverParams,
   );
   const isExporting = useAppSelector((state) => state.statement.exportLoading);
@@ -39,11 +38,10 @@ export default function StatementDetails({
   ];
   return (
     <Screen>
-      <KTVHeader
-        rotate={false}
-        leftView={<KTVIcon name="back" onPress={navigation.goBack} />}
-        centerView={<KTVTextTilte text={t('Reports.statement')} />}
-        rightView={
+      <BackHeader
+        title={t('Reports.statement')}
+        onBack={navigation.goBack}
+        end={
           canExport && (
             <DropDown
               icon="download"
@@ -74,7 +72,8 @@ export default function StatementDetails({
             </View>
           }
           ListEmptyComponent={<EmptyComponent text={t('TransferScreen.emptyFilterWarning')} />}
-          onEndReached={loadMore}
+          ListFooterComponent={<PagingFooter {...paging} loading={undefined} style={cardShadowStyle} />}
+          {...paging.triggers}
           onEndReachedThreshold={1}
           initialNumToRender={8}
           windowSize={7}

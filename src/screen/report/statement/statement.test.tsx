@@ -50,15 +50,24 @@ test('takes one page at a time, asks for a failed one again, and stops at an emp
     1,
   );
   await press(resourcesI18n.t('main.ok'));
+  // The list has told of this end already, and won't again.
+  expect(screen.getByTestId('statementRows').props.onEndReached).toBeUndefined();
+  bank.upsets.push({ kind: 'lost', path: PAGE });
+  await press('Update List');
+  await press(resourcesI18n.t('main.ok'));
+  expect(rows()).toHaveLength(8);
+  fireEvent(screen.getByTestId('statementRows'), 'scrollBeginDrag');
+  await settle();
+  expect(rows()).toHaveLength(16);
 
-  const second = hold(PAGE);
+  const third = hold(PAGE);
   await reachEnd();
   await reachEnd();
-  await second.release();
+  await third.release();
   for (let more = 0; more < 4; more++) await reachEnd();
   expect(rows().map(({ rowNumber }) => rowNumber)).toEqual(Array.from({ length: 20 }, (_, at) => at + 1));
   expect(rows().at(-1)?.balanceAfterTransaction).toBe(96_450_000 - 190);
-  expect(asked().filter((path) => path === PAGE)).toHaveLength(5);
+  expect(asked().filter((path) => path === PAGE)).toHaveLength(6);
   expect(asked().filter((path) => path === 'Statement/Chart')).toHaveLength(1);
 });
 

@@ -1,8 +1,9 @@
 import type { StatementChart } from '../../../api/answers/reports';
 import { bankApi } from '../../../api/bankApi';
 import type { Id } from '../../../api/rows';
-import { getBankName } from '../../../bank/bankDirectory';
 import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '../../../bank/orderFilters';
+import { fullName } from '../../../domain/people/book/persons';
+import { withBankName } from '../../../domain/pickers/savedList';
 import { stringsI18n } from '../../../i18n';
 import { saveToDownloads, viewFile } from '../../../platform/files';
 import { settings } from '../../../platform/settings';
@@ -16,12 +17,10 @@ import {
   GET_ALLOWED_STATEMENT_TYPES_FAILURE,
   GET_ALLOWED_STATEMENT_TYPES_LOADING,
   GET_ALLOWED_STATEMENT_TYPES_SUCCESS,
-  GET_STATEMENT_BANK_LIST_FAILED,
   GET_STATEMENT_BANK_LIST_SUCCESS,
   GET_STATEMENT_DETAILS_FAILURE,
   GET_STATEMENT_DETAILS_LOADING,
   GET_STATEMENT_DETAILS_SUCCESS,
-  GET_STATEMENT_ORDER_TYPES_FAILED,
   GET_STATEMENT_ORDER_TYPES_SUCCESS,
   GET_STATEMENT_SOURCE_BALANCE_FAILED,
   GET_STATEMENT_SOURCE_BALANCE_LOADING,
@@ -33,9 +32,10 @@ import {
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
 } from '../../../state/actionTypes';
+import { askBank, shortReasonOf } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
+import { reportFault } from '../../../state/workers';
 import type { AppThunk } from '../../../store';
-import { askReport } from '../askReport';
 import { type PreparedRow, preProcessData } from './preProcessData';
 import { isTotal, type ServerParams } from './statementRequest';
 import type { Details, SelectedSource, SourceList } from './statementSlice';
@@ -50,25 +50,23 @@ export const clearSelectedSource = () => ({ type: CLEAR_SELECTED_SOURCE });
 export const hideSourceErrorModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_SOURCE });
 export const hideStatementModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_DETAILS });
 
-const cardName = (name: string, family: string | null, number: string) =>
-  [`${name} ${family ?? ''}`, getBankName(number)].filter(Boolean).join(' - ');
-
 export const getSourceList =
   (wantsAccounts = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
     dispatch({ type: GET_STATEMENT_SOURCE_LIST_LOADING });
-    const { said, failure } = await askReport(() =>
-      bankApi.getStatementSourceList('Statement', !wantsAccounts),
+    const { said, failure } = await askBank(
+      () => bankApi.getStatementSourceList('Statement', !wantsAccounts),
+      shortReasonOf,
     );
     if (!said) return void dispatch({ type: GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
 
     const sources = (said.people ?? []).flatMap((owner) =>
-      owner.items.map((item) => ({
+      (owner.items ?? []).map((item) => ({
         ...item,
         uuid,
         owner,
-        name: wantsAccounts ? (item.accountTypeName ?? '') : cardName(owner.name, owner.family, item.number),
+        name: wantsAccounts ? (item.accountTypeName ?? '') : withBankName(fullName(owner), item.number),
       })),
     );
     const payload: SourceList = wantsAccounts
@@ -81,7 +79,7 @@ export const getBalance =
   (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: GET_STATEMENT_SOURCE_BALANCE_LOADING, payload: { id } });
-    const { said } = await askReport(() => bankApi.getBalanceAccs(id));
+    const { said } = await askBank(() => bankApi.getBalanceAccs(id));
     dispatch({
       type: said ? GET_STATEMENT_SOURCE_BALANCE_SUCCESS : GET_STATEMENT_SOURCE_BALANCE_FAILED,
       payload: { id, isCard, balance: said?.balance },
@@ -92,7 +90,10 @@ export const getAllowedStatementType =
   (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch({ type: GET_ALLOWED_STATEMENT_TYPES_LOADING });
-    const { said, failure } = await askReport(() => bankApi.GetAllowedStatementTypes(id, isCard));
+    const { said, failure } = await askBank(
+      () => bankApi.GetAllowedStatementTypes(id, isCard),
+      shortReasonOf,
+    );
     if (getState().statement.selectedSource?.id !== id) return;
     dispatch(
       said
@@ -104,31 +105,18 @@ export const getAllowedStatementType =
 /** A refusal leaves the lists as they are; without an answer the built-in ones take their place. */
 export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
   const type = GET_STATEMENT_ORDER_TYPES_SUCCESS;
-  try {
-    const { data: satna } = await bankApi.getSatnaFilters(false);
-    const paya = satna.isSuccessful ? (await bankApi.getSatnaFilters(true)).data : satna;
-    dispatch(
-      paya.isSuccessful
-        ? { type, payload: { satnaTypes: satna.orderTypes, payaTypes: paya.orderTypes } }
-        : { type: GET_STATEMENT_ORDER_TYPES_FAILED, payload: paya.message },
-    );
-  } catch {
-    dispatch({ type, payload: builtInOrderTypes(stringsI18n.locale) });
-  }
+  const satna = await askBank(() => bankApi.getSatnaFilters(false));
+  const paya = satna.said ? await askBank(() => bankApi.getSatnaFilters(true)) : satna;
+  if (satna.said && paya.said)
+    dispatch({ type, payload: { satnaTypes: satna.said.orderTypes, payaTypes: paya.said.orderTypes } });
+  else if (!paya.refusal) dispatch({ type, payload: builtInOrderTypes(stringsI18n.locale) });
 };
 
 export const getBankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   const type = GET_STATEMENT_BANK_LIST_SUCCESS;
-  try {
-    const { data } = await bankApi.getBankList();
-    dispatch(
-      data.isSuccessful
-        ? { type, payload: data.banks }
-        : { type: GET_STATEMENT_BANK_LIST_FAILED, payload: data.message },
-    );
-  } catch {
-    dispatch({ type, payload: builtInBanks(stringsI18n.locale, settings.ownIbanCode) });
-  }
+  const { said, refusal } = await askBank(bankApi.getBankList);
+  if (said) dispatch({ type, payload: said.banks });
+  else if (!refusal) dispatch({ type, payload: builtInBanks(stringsI18n.locale, settings.ownIbanCode) });
 };
 
 /** Gives the page's rows; nothing after a failure, or when they are no longer wanted. */
@@ -141,16 +129,19 @@ export const getDetails =
     };
     const isFirst = body.clearCache;
     if (isFirst) dispatch({ type: GET_STATEMENT_DETAILS_LOADING });
-    const { said, failure } = await askReport(() => bankApi.getStatementDetails(body));
+    const { said, failure } = await askBank(() => bankApi.getStatementDetails(body), shortReasonOf);
     if (!said) return fail(failure);
 
     const isOutgoing = Number(body.orderType) === ORDER_TYPE.outgoing;
     const invoiceItems = preProcessData(said.invoiceItems ?? [], body.transactionType, isOutgoing);
     let chartData: StatementChart | null = {};
     if (isFirst && isTotal(body.transactionType)) {
-      const chart = await bankApi.getChartDetails({ ...body, clearCache: false }).catch(() => undefined);
-      if (!chart) return fail(stringsI18n.t('main.connectionError'));
-      chartData = chart.data.isSuccessful ? chart.data : null;
+      const chart = await askBank(
+        () => bankApi.getChartDetails({ ...body, clearCache: false }),
+        shortReasonOf,
+      );
+      if (!chart.said && !chart.refusal) return fail(chart.failure);
+      chartData = chart.said ?? null;
     }
     if (!isWanted()) return undefined;
 
@@ -172,7 +163,7 @@ const formats = {
 
 export type ExportFormat = keyof typeof formats;
 
-/** Saves the statement among the downloads, and opens it if the phone has an app for that. */
+/** Saves the statement among the downloads, and opens it if the phone can. Either will do. */
 export const exportToPDF =
   (body: object, format: ExportFormat): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -180,11 +171,12 @@ export const exportToPDF =
     dispatch({ type: EXPORT_STATEMENT_LOADING });
     try {
       const { data } = await bankApi.exportStatementToPDF(body, format);
-      const address = await saveToDownloads(`Statement.${extension}`, data, mediaType);
-      toastService.show(stringsI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
-      await viewFile(address, mediaType);
+      const { address, isSaved } = await saveToDownloads(`Statement.${extension}`, data, mediaType);
+      if (isSaved) toastService.show(stringsI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
+      if (!(await viewFile(address, mediaType)) && !isSaved) throw new Error('Nobody can read the statement');
       dispatch({ type: EXPORT_STATEMENT_SUCCESS });
-    } catch {
+    } catch (failure) {
+      reportFault(failure);
       dispatch({ type: EXPORT_STATEMENT_FAILED, payload: stringsI18n.t('Statement.connectionError') });
     }
   };

@@ -1,4 +1,4 @@
-import type { PickerPeople } from '../../../api/answers/destinations';
+import type { PickerItem, PickerPerson } from '../../../api/answers/destinations';
 import type { Statement, StatementChart, StatementTypes } from '../../../api/answers/reports';
 import type { Id } from '../../../api/rows';
 import { builtInBanks, builtInOrderTypes } from '../../../bank/orderFilters';
@@ -32,9 +32,7 @@ import type { Owned } from '../../../state/selectors';
 import { sliceReducer } from '../../../state/sliceReducer';
 import type { PreparedRow } from './preProcessData';
 
-type Person = PickerPeople['people'][number];
-
-type StatementSource = Person['items'][number] & Owned & { name: string; owner: Person };
+type StatementSource = PickerItem & Owned & { name: string; owner: PickerPerson };
 export type SourceList = { accounts: StatementSource[]; cards: StatementSource[] };
 
 /** What a statement needs of an account, a card or a loan. */

@@ -20,10 +20,11 @@ export function useStatementDetails(serverParams?: ServerParams) {
   useEffect(() => void isSmsi().then(setOffline), []);
   const canExport = !isOffline && details.invoiceItems.length > 0;
 
-  const { loadMore } = usePaging(
+  const paging = usePaging(
     serverParams?.pageCount ?? PAGE_COUNT,
     async (startIndex, isWanted) => {
       if (!serverParams) return 0;
+      if (await isSmsi()) return undefined;
       return (await dispatch(getDetails({ ...serverParams, clearCache: false, startIndex }, isWanted)))
         ?.length;
     },
@@ -48,6 +49,6 @@ export function useStatementDetails(serverParams?: ServerParams) {
     canExport,
     exportAs,
     openRow,
-    loadMore: () => conditionalCall(loadMore),
+    paging,
   };
 }

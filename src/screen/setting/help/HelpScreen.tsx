@@ -34,7 +34,7 @@ const columns: Link[][] = [
 ];
 
 /** An iPhone opens no address with Persian letters; the "+" must stay, which `encodeURI` lets it. */
-const openPage = (path: string) =>
+const openHelp = (path: string) =>
   openLink(`${settings.publicSite.replace(/\/$/, '')}/${encodeURI(path)}`).catch(() => {});
 
 /** Links to the bank's public site. */
@@ -54,7 +54,7 @@ export default function HelpScreen({ navigation }: PageProps<'helpScreen'>) {
         <KTVSlider
           data={columns}
           renderItem={([text, icon, path]) => (
-            <CircleMenuItem key={text} text={t(text)} icon={icon} onPress={() => openPage(path)} />
+            <CircleMenuItem key={text} text={t(text)} icon={icon} onPress={() => openHelp(path)} />
           )}
         />
       </View>

@@ -2,12 +2,13 @@ import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IdentityPicker } from '../../../commons/components/IdentityPicker';
 import { StandalonePage } from '../../../commons/components/StandalonePage';
+import { CancelButton } from '../../../commons/ktv/CancelButton';
 import { digitsField } from '../../../commons/ktv/digitsField';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
+import { FixedRow, Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
 import type { TextInput } from '../../../commons/ui/TextInput';
 import { colors, fonts } from '../../../commons/ui/theme';
@@ -54,12 +55,13 @@ export default function ChangeCardPIN({ navigation }: PageProps<'changeCardPin'>
           secureTextEntry
         />
       </ScrollView>
-      {sending.isUnknown && (
+      {sending.unknownText && (
         <Text align="center" size={fonts.smallFont} color={colors.darkOrange}>
-          {t('common.outcomeUnknown')}
+          {sending.unknownText}
         </Text>
       )}
-      <Row style={[styles.wide, styles.buttons]}>
+      <FixedRow style={[styles.wide, styles.buttons]}>
+        <CancelButton buttonText={t('common.goBack')} onPress={leave} style={styles.button} />
         <KTVButton
           buttonText={t('common.confirm')}
           disable={!isReady}
@@ -67,14 +69,7 @@ export default function ChangeCardPIN({ navigation }: PageProps<'changeCardPin'>
           onPress={submit}
           style={styles.button}
         />
-        <KTVButton
-          buttonText={t('common.goBack')}
-          color={colors.white}
-          buttonTextColor={colors.grayZambezi}
-          onPress={leave}
-          style={[styles.button, styles.outlined]}
-        />
-      </Row>
+      </FixedRow>
       <FullScreenLoading loading={sending.isSending} />
       {sending.dialog}
     </StandalonePage>
@@ -87,5 +82,4 @@ const styles = StyleSheet.create({
   picture: { justifyContent: 'center', paddingVertical: 12 },
   buttons: { gap: 12, paddingTop: 12 },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: colors.grayDark },
 });

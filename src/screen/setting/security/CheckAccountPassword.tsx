@@ -71,7 +71,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
       send={() => changeAccountCheckPassword(account, password)}
       onReceipt={finish}
       // The list asks the bank how the switch stands now.
-      onDismiss={({ end }) => end === 'unknown' && finish()}
+      onUnknown={finish}
     >
       {isLoading ? (
         <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />

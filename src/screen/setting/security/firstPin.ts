@@ -56,6 +56,7 @@ async function readReceipt(pan: string, answer: Said) {
 export const changeCardPIN = (card: CardInfo, newPin: string) =>
   operate({
     type: 'changeCardPIN',
+    unknownText: 'common.outcomeUntold',
     send() {
       const { ticket, enciphered } = encipher(newPin);
       return CardServiceProvider.changeCardPIN({

@@ -2,8 +2,7 @@ import type { DisplayItem } from '../../../api/answers/display';
 import { bankApi } from '../../../api/bankApi';
 import type { Id } from '../../../api/rows';
 import { perform } from '../../../domain/operation/perform';
-import { resourcesI18n } from '../../../i18n';
-import { answerOf } from '../../../state/askBank';
+import { askBank, extendedMessageOf } from '../../../state/askBank';
 import { encipher } from './encipher';
 
 type ManagedAccount = Pick<DisplayItem, 'id' | 'passwordType'>;
@@ -12,16 +11,18 @@ export const asksPassword = ({ passwordType }: ManagedAccount) => passwordType !
 
 /** What kind of password the account has in this app, or why the bank doesn't tell. */
 export async function getAccountApplications(userAccountId: Id) {
-  const data = await answerOf(bankApi.getAccountApplications(userAccountId));
-  if (!data?.isSuccessful)
-    return { failure: data?.extendedMessage || resourcesI18n.t('main.connectionError') };
-  return { application: data.applications?.find(({ key }) => key === 'MobileBanking') };
+  const { said, failure } = await askBank(
+    () => bankApi.getAccountApplications(userAccountId),
+    extendedMessageOf,
+  );
+  return { failure, application: said?.applications?.find(({ key }) => key === 'MobileBanking') };
 }
 
 /** Turns the account's requirement round. It has no receipt. */
 export const changeAccountCheckPassword = (account: ManagedAccount, password: string) =>
   perform({
     type: 'changeAccountCheckPassword',
+    unknownText: 'common.outcomeUntold',
     send() {
       const { ticket, enciphered } = encipher(password);
       return bankApi.changeAccountCheckPassword({

@@ -39,13 +39,18 @@ export function useChangeCardPIN() {
   const clearCard = () => dispatch(pickerActions.clearSelectedTransferSource());
   useEffect(() => () => void dispatch(pickerActions.clearSelectedTransferSource()), [dispatch]);
 
+  /** The form stays, and an eye would show its secrets. */
+  function clear() {
+    pin.clear();
+    setTyped(blank);
+    setMarked(false);
+  }
+
   const sending = useSending({
     send: () => dispatch(changeCardPIN(pin.cardInfo, newPassword)),
+    onUnknown: clear,
     onReceipt() {
-      // The form stays under the receipt, where an eye would show its secrets.
-      pin.clear();
-      setTyped(blank);
-      setMarked(false);
+      clear();
       sending.reopen();
       navigation.navigate('receiptScreen');
     },
@@ -81,8 +86,7 @@ export function useChangeCardPIN() {
       input: typed[name],
       maxLength: PIN_LENGTH,
       errorMessage: (isMarked && errors[name]) || '',
-      onChangeText: (text: string) =>
-        setTyped((before) => ({ ...before, [name]: digitsIn(text, PIN_LENGTH) })),
+      onChangeText: (text: string) => setTyped((before) => ({ ...before, [name]: digitsIn(text) })),
     }),
     sending,
     isReady: isFilled && (isRight || !isMarked) && !sending.isShut,

@@ -37,7 +37,7 @@ export default function ContactDestinationsListScreen({
   );
   const [hasFailed, setFailed] = useState(false);
 
-  const load = () => dispatch(getContactDestinationsList()).catch(() => setFailed(true));
+  const load = async () => setFailed(Boolean(await dispatch(getContactDestinationsList())));
   useOnOpen(load);
 
   const choose = (person: DestinationPerson) => {
@@ -73,10 +73,7 @@ export default function ContactDestinationsListScreen({
         )
       }
     >
-      <PageFailure
-        text={hasFailed && (serverError || t('main.connectionError'))}
-        onDismiss={() => setFailed(false)}
-      />
+      <PageFailure text={hasFailed && serverError} onDismiss={() => setFailed(false)} />
     </SearchPage>
   );
 }

@@ -22,7 +22,7 @@ export const contactDestinationsList = sliceReducer(
       data,
       getContactListLoading: false,
     }),
-    [GET_CONTACT_DIST_LIST_FAILURE]: (_, { serverError }: { serverError: string }) => ({
+    [GET_CONTACT_DIST_LIST_FAILURE]: (_, serverError: string) => ({
       serverError,
       getContactListLoading: false,
     }),

@@ -22,10 +22,7 @@ export function useAddContact(onSelect: ContactChoice['onSelect'] | undefined) {
       const outcome = await addContactDestination(contact);
       if (!hasReceipt(outcome)) return outcome;
       toastService.show(t('addContactDestinationList.addSuccessful'), 2000, 'success', 'tick');
-      isListed.current = await dispatch(getContactDestinationsList()).then(
-        () => true,
-        () => false,
-      );
+      isListed.current = !(await dispatch(getContactDestinationsList()));
       return outcome;
     },
     onReceipt() {
@@ -33,7 +30,7 @@ export function useAddContact(onSelect: ContactChoice['onSelect'] | undefined) {
       navigation.pop(2);
       onSelect(contact);
     },
-    onDismiss: () => reopen(),
+    onUnknown: (): void => reopen(),
   });
 
   return { fields, isReady: !isShut, isBusy: isSending, onSave: confirm, dialog };

@@ -7,6 +7,12 @@ const namesOfLimit = {
   pol: ['InstantPayment'],
 };
 
-/** Up to which amount an account of password type 2 pays without its PIN. Instalments count as "internal". */
-export const noPinLimit = ({ noPassLimits }: Partial<TransferConfigs>, kind: keyof typeof namesOfLimit) =>
-  noPassLimits?.find(({ serviceName }) => namesOfLimit[kind].includes(serviceName))?.amount;
+/**
+ * Up to which amount an account of password type 2 pays without its PIN: null where there is no such limit,
+ * undefined until the bank has sent its rules. Instalments count as "internal".
+ */
+export function noPinLimit(configs: Partial<TransferConfigs>, kind: keyof typeof namesOfLimit) {
+  if (!Object.keys(configs).length) return undefined;
+  const limit = configs.noPassLimits?.find(({ serviceName }) => namesOfLimit[kind].includes(serviceName));
+  return limit?.amount ?? null;
+}

@@ -1,23 +1,25 @@
 import { useState } from 'react';
 import type { Id } from '../../../api/rows';
 import { balances } from '../../../domain/records/balances';
-import { answerOf } from '../../../state/askBank';
+import { askBank } from '../../../state/askBank';
+import { useAppSelector } from '../../../state/hooks';
 
-type Asked = { id: Id; loading: boolean; balance: number | null };
+type Asked = { id: Id; outdated: number; loading: boolean; balance: number | null };
 
-/** A balance that is asked for on a press and stays with its widget. Another `id` hides it again. */
+/** A balance that is asked for on a press and stays with its widget. Another `id` hides it, and any operation. */
 export function useRevealedBalance(kind: 'account' | 'card', id: Id | null | undefined) {
   const [asked, setAsked] = useState<Asked>();
-  if (asked && asked.id !== id) setAsked(undefined);
+  const outdated = useAppSelector(({ balanceAge }) => balanceAge.outdated);
+  if (asked && (asked.id !== id || asked.outdated !== outdated)) setAsked(undefined);
 
   async function reveal() {
     if (id === null || id === undefined || asked?.loading) return;
-    const question = { id, loading: true, balance: null };
+    const question = { id, outdated, loading: true, balance: null };
     setAsked(question);
-    const answer = await answerOf(balances[kind].ask(id));
-    // A refusal may carry a balance, too: 0.
-    const balance = answer?.isSuccessful ? (answer.balance ?? null) : null;
-    setAsked((now) => (now === question ? { id, loading: false, balance } : now));
+    const { said } = await askBank(() => balances[kind].ask(id));
+    setAsked((now) =>
+      now === question ? { ...question, loading: false, balance: said?.balance ?? null } : now,
+    );
   }
 
   return {

@@ -96,6 +96,7 @@ export function PeriodicTransfer() {
           isAsked={pin.isAsked || !source.number}
           pinRef={password}
           placeholder={t(secretOf(source).name)}
+          failureTitle={t('common.error')}
         />
       </ScrollView>
       <View style={styles.footer}>

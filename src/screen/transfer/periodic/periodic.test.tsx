@@ -120,7 +120,7 @@ describe('the form', () => {
     const answer = hold(REGISTER);
     await press(t('common.submit'));
     await answer.lose();
-    expect(screen.getByText(t('common.outcomeUnknown'))).toBeTruthy();
+    expect(screen.getByText(t('common.standingOrderUnknown'))).toBeTruthy();
     await press(t('main.ok'));
     expect(amountField()).toBe('');
     await press(t('common.submit'));

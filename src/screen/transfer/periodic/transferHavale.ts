@@ -13,12 +13,13 @@ export function transferHavale(draft: Draft, accountPin: string) {
   return operate(
     {
       type: 'transfer',
+      unknownText: 'common.standingOrderUnknown',
       send: () =>
         bankApi.transferHavale(
           { AccountNumber: source.number, AccountPin: accountPin, PasswordType: source.passwordType },
           type,
           number,
-          `${owner?.name} ${owner?.family ?? ''}`,
+          `${owner?.name ?? ''} ${owner?.family ?? ''}`,
           draft.startDate?.toISOString() ?? '',
           draft.description,
           draft.period,

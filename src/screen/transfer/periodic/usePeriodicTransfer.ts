@@ -7,6 +7,7 @@ import { selectHavaleDist, selectHavaleSource } from '../../../domain/pickers/se
 import { getTransferTypeHarimAcc } from '../../../domain/pin/dynamicPin';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
 import { cardActions } from '../../../domain/records/cardSlice';
+import { latestRecord } from '../../../domain/records/latestRecord';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useReason } from '../form/useReason';
@@ -18,7 +19,9 @@ const SERVICE = 'RegisterStandingOrder';
 export function usePeriodicTransfer() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const source = useAppSelector((state) => state.HavaleTransfer.selectedHavaleSource);
+  const source = useAppSelector((state) =>
+    latestRecord(state, 'account', state.HavaleTransfer.selectedHavaleSource),
+  );
   const destination = useAppSelector((state) => state.HavaleTransfer.selectedHavaleDist);
   const userCards = useAppSelector((state) => state.card.userCards);
   const [form, setForm] = useState(emptyForm);
@@ -59,9 +62,7 @@ export function usePeriodicTransfer() {
       clear();
       navigation.navigate('receiptScreen');
     },
-    onDismiss({ end }) {
-      // The order may stand already: nothing stays that one more press would register again.
-      if (end !== 'unknown') return;
+    onUnknown() {
       clear();
       dispatch(selectHavaleSource({}));
       dispatch(selectHavaleDist({}));

@@ -110,6 +110,13 @@ describe('a new destination', () => {
     expect(chosen().key).toBe('');
   });
 
+  test('whose saving is refused may be in the book all the same, so that is read again', async () => {
+    bank.upsets.push({ kind: 'refusal', path: 'Destination/AddDestinationAccount' });
+    await inquire('Account', '3070715592');
+    await press(t('common.saveAndConfirm'));
+    expect(asked().slice(-2)).toEqual(['Destination/AddDestinationAccount', 'Destination/GetDestinations']);
+  });
+
   test.each(['Destination/GetDestinations', 'TransferMoney/Internal/GetDestinationSummary'])(
     'tells that %s has not answered',
     async (path) => {

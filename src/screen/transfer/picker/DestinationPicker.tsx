@@ -6,6 +6,7 @@ import {
   pickerActions,
   selectDestinationGroups,
 } from '../../../domain/pickers/pickerSlice';
+import { useTransferSource } from '../../../domain/pickers/useTransferSource';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { DestinationTab } from './DestinationTab';
@@ -17,7 +18,7 @@ export default function DestinationPicker() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const close = useClose();
-  const source = useAppSelector(({ picker }) => picker.selectedTransferSource);
+  const source = useTransferSource();
   const groups = useAppSelector(selectDestinationGroups);
   const isFromCard = source.type === 'card';
   const [shown, setShown] = useState<DestinationType>(isFromCard ? 'card' : 'account');

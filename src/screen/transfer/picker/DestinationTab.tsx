@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BankUtilities } from '../../../bank/bankUtilities';
 import { detectDestinationTypeByAccountTypeString } from '../../../bank/destinationKinds';
-import { truncateLongerThan } from '../../../bank/digits';
+import { asText, truncateLongerThan } from '../../../bank/digits';
 import { EmptyState } from '../../../commons/components/EmptyState';
 import { Header } from '../../../commons/components/Header';
 import { UpdateBox } from '../../../commons/components/UpdateBox';
@@ -61,7 +61,7 @@ export function DestinationTab({ type, entries, onPicked }: Props) {
           <View style={styles.row}>
             <PickerCardBox
               title={titleOf(type, item)}
-              value={type === 'iban' ? `IR${item.number}` : (item.number ?? '')}
+              value={item.number && type === 'iban' ? `IR${item.number}` : asText(item.number)}
               icon={type === 'account' ? 'DOCUMENT' : 'BANK_LOGO'}
               type={type}
               entity={item}
@@ -111,7 +111,7 @@ export function DestinationTab({ type, entries, onPicked }: Props) {
 const isLoanAccount = (entry: DestinationEntry) =>
   entry.accountTypeString
     ? detectDestinationTypeByAccountTypeString(entry.accountTypeString) === 'loanAccount'
-    : entry.number?.length >= 16 && !isOwnEntry(entry);
+    : asText(entry.number).length >= 16 && !isOwnEntry(entry);
 
 function titleOf(type: DestinationType, entry: DestinationEntry) {
   const { t } = resourcesI18n;

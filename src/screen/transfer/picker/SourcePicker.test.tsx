@@ -50,3 +50,11 @@ test('a failed load is not called a missing permission', async () => {
   await press('Update List');
   expect(screen.getByText(/9900-1131-0927-7460/)).toBeTruthy();
 });
+
+test('a lost update is told under the rows that are there', async () => {
+  await openPage('sourceTransferPicker');
+  bank.upsets.push({ kind: '500', path: 'AccountList/GetAccounts' });
+  await press('Update List');
+  expect(screen.getByText(resourcesI18n.t('common.noInternet'))).toBeTruthy();
+  expect(screen.getByText(/1204418530/)).toBeTruthy();
+});

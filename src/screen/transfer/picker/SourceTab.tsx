@@ -57,7 +57,7 @@ export function SourceTab({ type, destination, onPicked }: Props) {
   });
 
   const shown = findHits(findSources(own, type, destination), term, SEARCH_FIELDS);
-  const notice = (!own.length && listError) || t(term ? 'common.noResultFound' : emptyText);
+  const isEmpty = !shown.length && (own.length > 0 || !listError);
 
   return (
     <View style={{ flex: 1 }}>
@@ -87,7 +87,9 @@ export function SourceTab({ type, destination, onPicked }: Props) {
             }}
           />
         ))}
-        {!shown.length && !loading && <EmptyState description={notice} />}
+        {isEmpty && !loading && <EmptyState description={t(term ? 'common.noResultFound' : emptyText)} />}
+        {/* Also under the rows that an earlier load has brought. */}
+        {Boolean(listError) && !loading && <EmptyState description={listError} />}
         <UpdateBox
           description={t('dashboard.other.updateList')}
           loading={loading}

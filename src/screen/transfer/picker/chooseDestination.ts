@@ -8,6 +8,7 @@ import {
   pickerActions,
   type TransferDestination,
 } from '../../../domain/pickers/pickerSlice';
+import { askBank } from '../../../state/askBank';
 import { commonActions } from '../../../state/slices/common';
 import type { AppThunk } from '../../../store';
 
@@ -24,9 +25,8 @@ const checkIsMine =
     if (type === 'card') return isCardInUserCards(number, card.userCards);
     if (type === 'account') return id === -1 || account.accounts.some((own) => own.number === number);
     dispatch(commonActions.setAppLoading(true));
-    return SayahServiceProvider.checkIbanIsMine(number)
-      .then(({ data }) => data.isSuccessful === true)
-      .catch(() => false)
+    return askBank(() => SayahServiceProvider.checkIbanIsMine(number))
+      .then(({ said }) => Boolean(said))
       .finally(() => dispatch(commonActions.setAppLoading(false)));
   };
 

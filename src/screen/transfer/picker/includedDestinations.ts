@@ -1,5 +1,6 @@
 import type { Destination, DestinationPerson } from '../../../api/answers/destinations';
 import { destinationGroups, flatDestination } from '../../../bank/contacts';
+import { asText } from '../../../bank/digits';
 import { settings } from '../../../platform/settings';
 
 /** A saved destination with the person it belongs to. */
@@ -14,7 +15,7 @@ const isOthers: Test = (entry) => !isOwnEntry(entry);
 const always: Test = () => true;
 /** The bare prefix: the ordinary cards under it are no exception here. */
 const hasLoanPrefix: Test = ({ number }) =>
-  settings.loanCardPrefixes.some((prefix) => number.startsWith(prefix));
+  settings.loanCardPrefixes.some((prefix) => asText(number).startsWith(prefix));
 
 const includedDestinationTable: Record<string, Record<string, Rules> | undefined> = {
   account: {
@@ -38,7 +39,7 @@ const includedDestinationTable: Record<string, Record<string, Rules> | undefined
 };
 
 /** Bonus and welfare accounts take no transfers. */
-const takesTransfers: Test = ({ accountTypeString = '' }) => !['BN', 'NO', 'RF'].includes(accountTypeString);
+const takesTransfers: Test = ({ accountTypeString }) => !['BN', 'NO', 'RF'].includes(accountTypeString ?? '');
 
 /** Leaves each person the entries that one of the services may pay, each number once. */
 const processIncludedServicesOnDestinationGroup = (groups: DestinationPerson[], services: Rules[]) =>

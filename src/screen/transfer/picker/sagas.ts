@@ -1,35 +1,15 @@
 import { put } from 'redux-saga/effects';
 import type { DestinationPerson } from '../../../api/answers/destinations';
-import type { HttpResponse } from '../../../api/http';
-import type { Envelope } from '../../../api/rows';
 import { pickerActions, selectDestinationGroups } from '../../../domain/pickers/pickerSlice';
-import { resourcesI18n } from '../../../i18n';
 import { DELETE_DES_CARD_SUCCESS } from '../../../state/actionTypes';
-import { wordsOf } from '../../../state/askBank';
+import { answerOrAlert, askBank, shortWordsOf, wordsOf } from '../../../state/askBank';
 import { selectCId, selectUUID } from '../../../state/selectors';
 import { commonActions, showFailure } from '../../../state/slices/common';
-import { ask, read, reportFault } from '../../../state/workers';
+import { ask, read } from '../../../state/workers';
 import { destinationRequests } from './destinationRequests';
 import { PickerServiceProvider } from './services';
 
 type Wish<Name extends keyof typeof pickerActions> = ReturnType<(typeof pickerActions)[Name]>;
-
-/** The bank's answer. Without one, or with a refusal, the customer is told and there is nothing. */
-function* answerTo<Answer extends Envelope>(
-  request: () => Promise<HttpResponse<Answer>>,
-  reasonField: 'message' | 'extendedMessage' = 'extendedMessage',
-) {
-  let reason: string | null | undefined;
-  try {
-    const { data } = yield* ask(request);
-    if (data?.isSuccessful) return data;
-    reason = data?.[reasonField] || wordsOf(data);
-  } catch (failure) {
-    reportFault(failure);
-  }
-  yield* showFailure(reason || resourcesI18n.t('common.noInternet'));
-  return undefined;
-}
 
 function* keepDestinations(data: DestinationPerson[]) {
   yield put(pickerActions.setDestinations({ commercialCustomerId: yield* read(selectCId), data }));
@@ -37,7 +17,7 @@ function* keepDestinations(data: DestinationPerson[]) {
 
 export function* fetchDestinations() {
   yield put(pickerActions.loading(true));
-  const answer = yield* answerTo(PickerServiceProvider.fetchDestinations);
+  const answer = yield* answerOrAlert(PickerServiceProvider.fetchDestinations, wordsOf);
   if (answer) yield* keepDestinations(answer.destinations ?? []);
   yield put(pickerActions.loading(false));
 }
@@ -49,7 +29,7 @@ export function* fetchNewDestination() {
 export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'removeDestination'>) {
   const { remove, lists } = destinationRequests[type];
   yield put(commonActions.setAppLoading(true));
-  if (yield* answerTo(() => remove(id, subItemId))) {
+  if (yield* answerOrAlert(() => remove(id, subItemId), wordsOf)) {
     const groups = (yield* read(selectDestinationGroups)).map((group) => ({ ...group }));
     const gone = groups
       .flatMap((group) => lists.flatMap((list) => group[list] ?? []))
@@ -71,12 +51,12 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
   yield put(pickerActions.showInquiryLoading(true));
   yield put(commonActions.setAppLoading(true));
   try {
-    const book = yield* answerTo(PickerServiceProvider.fetchDestinations);
+    const book = yield* answerOrAlert(PickerServiceProvider.fetchDestinations, wordsOf);
     if (!book) return;
     yield put(pickerActions.setInquiryDestinationList(book.destinations ?? []));
 
     const { inquire, numberField } = destinationRequests[type];
-    const answer = yield* answerTo(() => inquire(number, paymentId), 'message');
+    const answer = yield* answerOrAlert(() => inquire(number, paymentId), shortWordsOf);
     if (!answer) return;
     const { isSuccessful, message, ...owner } = answer;
     // The answer of one kind must not pass for that of another.
@@ -89,5 +69,9 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
 }
 
 export function* submitAddItem({ payload: { type, item } }: Wish<'submitAddItem'>) {
-  if (yield* answerTo(() => destinationRequests[type].add(item))) yield* fetchNewDestination();
+  const { said, refusal, failure } = yield* ask(() =>
+    askBank(() => destinationRequests[type].add(item), wordsOf),
+  );
+  if (failure) yield* showFailure(failure);
+  if (said || refusal) yield* fetchNewDestination();
 }

@@ -1,23 +1,22 @@
-import { useEffect } from 'react';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
 import { Screen } from '../../../commons/ktv/Screen';
 import { colors } from '../../../commons/ui/theme';
 import { Confirmation } from '../../../domain/operation/Confirmation';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
 import { AccountPinField } from '../../../domain/pin/AccountPinField';
 import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppSelector } from '../../../state/hooks';
 import { type PageProps, useAppNavigation } from '../../../state/navigation';
+import { MissingRules } from '../form/MissingRules';
 import { noPinLimit } from '../form/noPinLimit';
 import { ReasonField } from '../form/ReasonField';
 import { useRevealedBalance } from '../form/useRevealedBalance';
 import { Withdrawable } from '../form/Withdrawable';
 import type { AccountTransfer, CardTransfer, PreparedTransfer } from './prepared';
 import { doCardTransfer, transferAccountMoney } from './transferActions';
-import { useConfirmTransfer } from './useConfirmTransfer';
+import { selectSourceAccount, useConfirmTransfer } from './useConfirmTransfer';
 
 /** Shows a prepared transfer, asks for what it still lacks, and sends it. */
 export default function ConfirmScreen({ route }: PageProps<'confirmTransfer', PreparedTransfer>) {
@@ -36,18 +35,13 @@ const pinServices = {
 
 function FromAccount(transfer: AccountTransfer) {
   const { body, fromRepetetive } = transfer;
-  const { source, passwordType, tokenType, tokenSerial, sourcePass, typeCode = 'internal' } = body;
+  const { source, sourcePass, typeCode = 'internal' } = body;
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-
   const configs = useAppSelector(({ transferMoney }) => transferMoney.configs);
-  const lacksLimits = passwordType === 2 && !configs.noPassLimits;
-  useEffect(() => {
-    if (lacksLimits) dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
-  }, [dispatch, lacksLimits]);
-
+  const listed = useAppSelector((state) => selectSourceAccount(state, transfer));
+  const { passwordType, tokenTypeId, tokenSerial } = listed ?? { ...body, tokenTypeId: body.tokenType };
   const pin = useAccountPin({
-    account: sourcePass ? null : { number: source, passwordType, tokenTypeId: tokenType, tokenSerial },
+    account: sourcePass ? null : { number: source, passwordType, tokenTypeId, tokenSerial },
     service: pinServices[typeCode],
     amount: body.amount,
     destination: body.dist,
@@ -64,9 +58,11 @@ function FromAccount(transfer: AccountTransfer) {
     <Confirmation {...form.page} isReady={form.hasReason && pin.isComplete}>
       {form.sourceId !== undefined && <Withdrawable {...balance} />}
       {fromRepetetive ? <ReasonField {...form.why} note={ibanNote} /> : <KeepSwitch {...form} />}
+      {pin.lacksLimit && <MissingRules />}
       <AccountPinField
         {...pin.fields}
         placeholder={pin.fields.isCode ? t('TransferScreen.otp') : undefined}
+        failureTitle={t('main.error')}
       />
     </Confirmation>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { CardInfo } from '../../../api/requests';
 import { isOlvanaCard } from '../../../bank/bankDirectory';
+import { asText } from '../../../bank/digits';
 import { fieldLengthLimits } from '../../../bank/validationRules';
 import { CancelButton } from '../../../commons/ktv/CancelButton';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
@@ -20,7 +21,9 @@ type Props = {
 };
 
 /** Asks for the secrets of the card from which an entry is repeated. They go when it is taken away. */
-export function GetPasswordModal({ entry: { source, destination, amount }, onDismiss }: Props) {
+export function GetPasswordModal({ entry, onDismiss }: Props) {
+  const { amount } = entry;
+  const [source, destination] = [entry.source, entry.destination].map(asText);
   const { t } = useTranslation();
   const isOlvanai = isOlvanaCard(source) && isOlvanaCard(destination);
   const pin = useCardPin({

@@ -1,5 +1,6 @@
+import { inRials } from '../../../bank/amounts';
 import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { toFaDigit } from '../../../bank/digits';
+import type { Told } from '../../../bank/digits';
 import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
 import { isolateNumbers } from '../../../commons/ui/isolate';
 import { useTranslation } from '../../../i18n';
@@ -19,11 +20,15 @@ export function ListItem({ type, item, onPress, onLongPress }: Props) {
   // The bank takes the id of a card's entry for that of its card.
   const sourceId = type === 'c2c' ? item.id || item.panId : item.panId;
   const balance = useRevealedBalance(type === 'c2c' ? 'card' : 'account', sourceId);
-  const amount = `${toFaDigit(item.amount, true)} ${t('main.rial')}`;
-  const shown = (number: string) => isolateNumbers(displayFormatNumber(number));
+  const amount = inRials(item.amount);
+  const shown = (number: Told) => isolateNumbers(displayFormatNumber(number));
 
   return (
-    <RepeatCard name={`${item.destinationOwner} ${amount}`} onPress={onPress} onLongPress={onLongPress}>
+    <RepeatCard
+      name={[item.destinationOwner, amount].filter(Boolean).join(' ')}
+      onPress={onPress}
+      onLongPress={onLongPress}
+    >
       <RepeatLine icon="idCard" label={RECIPIENT} value={item.destinationOwner} />
       <RepeatLine icon="hand_coin" label={t('TransferScreen.source')} value={shown(item.source)} />
       {Boolean(sourceId) && (

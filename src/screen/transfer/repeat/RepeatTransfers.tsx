@@ -24,15 +24,16 @@ export function RepeatTransfers() {
   const error = useAppSelector(({ RepetitiveState }) => RepetitiveState.error);
   const [selected, select] = useState<RepeatKind>('h2h');
   const { onSelect, cardEntry, onCardData, isInquiring, failure, hideFailure } = useRepeat();
-  const isOpening = useOpeningLoad(() => dispatch(getRepetitiveData()));
+  const loading = useOpeningLoad(() => dispatch(getRepetitiveData()));
 
   return (
     <>
       <Tabs
+        boxed
         tabs={tabs.map(([key, title]) => ({
           key,
           title: t(title),
-          content: <RepeatitiveList type={key} isOpening={isOpening} onSelect={onSelect} />,
+          content: <RepeatitiveList type={key} loading={loading} onSelect={onSelect} />,
         }))}
         selected={selected}
         onSelect={select}

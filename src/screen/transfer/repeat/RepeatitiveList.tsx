@@ -1,4 +1,5 @@
 import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
+import type { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import {
@@ -8,12 +9,12 @@ import {
 } from '../../../state/selectors';
 import { ListItem } from './ListItem';
 import type { RepeatEntry, RepeatKind } from './RepetitiveStateSlice';
-import { deleteRepeatitiveTransaction, getRepetitiveData } from './repetitiveActions';
+import { deleteRepeatitiveTransaction } from './repetitiveActions';
 
 type Props = {
   type: RepeatKind;
-  /** The first load has not begun yet. */
-  isOpening: boolean;
+  /** All lists come together. */
+  loading: ReturnType<typeof useOpeningLoad>;
   onSelect: (entry: RepeatEntry, type: RepeatKind) => void;
 };
 
@@ -24,12 +25,12 @@ const selectors = {
 };
 
 /** The entries of one kind. A long press asks to delete one. */
-export function RepeatitiveList({ type, isOpening, onSelect }: Props) {
+export function RepeatitiveList({ type, loading, onSelect }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const data = useAppSelector(selectors[type]);
-  const { isLoading, isLoaded, deleteLoading } = useAppSelector(({ RepetitiveState }) => RepetitiveState);
-  const isWaiting = isOpening || isLoading;
+  const isDeleting = useAppSelector(({ RepetitiveState }) => RepetitiveState.deleteLoading);
+  const { isLoading, failure, load } = loading;
 
   return (
     <RepetitiveList
@@ -37,14 +38,14 @@ export function RepeatitiveList({ type, isOpening, onSelect }: Props) {
       renderItem={(item, askToDelete) => (
         <ListItem type={type} item={item} onPress={() => onSelect(item, type)} onLongPress={askToDelete} />
       )}
-      isLoading={isWaiting && !isLoaded}
-      isLoaded={isLoaded}
-      onRefresh={() => dispatch(getRepetitiveData())}
+      isLoading={isLoading}
+      failure={failure}
+      onRefresh={load}
       // A browser has no pull to try again with.
-      refreshText={isLoaded || isWaiting ? undefined : t('TransferScreen.updateList')}
+      refreshText={failure ? t('TransferScreen.updateList') : undefined}
       emptyText={t('TransferScreen.emptyWarning')}
       deleteQuestion={t('TransferScreen.doYouConfirmToDeleteThisTransfer')}
-      isDeleting={deleteLoading}
+      isDeleting={isDeleting}
       onDelete={(id, closeQuestion) => dispatch(deleteRepeatitiveTransaction(type, id, closeQuestion))}
     />
   );

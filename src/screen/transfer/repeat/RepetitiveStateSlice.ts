@@ -24,9 +24,6 @@ const initialState = {
   accTransfers: [] as RepeatEntry[],
   beyneBanki: [] as RepeatEntry[],
   cardTransfers: [] as RepeatEntry[],
-  isLoading: false,
-  /** Whether the bank has sent this profile's lists. Until then an empty one says nothing. */
-  isLoaded: false,
   deleteLoading: false,
   /** Why the last load has failed, until the customer has read it. */
   error: '',
@@ -36,18 +33,13 @@ const initialState = {
 export const RepetitiveState = sliceReducer(
   initialState,
   {
-    [GET_REPETETIVE_LOADING]: () => ({ isLoading: true, error: '' }),
+    [GET_REPETETIVE_LOADING]: () => ({ error: '' }),
     [GET_REPETETIVE_SUCCESS]: (state, { uuid, ...lists }: RepeatLists & Owned) => ({
       accTransfers: replaceEntries(state.accTransfers, { uuid, entries: lists.accTransfers }),
       beyneBanki: replaceEntries(state.beyneBanki, { uuid, entries: lists.beyneBanki }),
       cardTransfers: replaceEntries(state.cardTransfers, { uuid, entries: lists.cardTransfers }),
-      isLoading: false,
-      isLoaded: true,
     }),
-    [GET_REPETETIVE_FAILED]: (_, { serverError }: { serverError: string }) => ({
-      isLoading: false,
-      error: serverError,
-    }),
+    [GET_REPETETIVE_FAILED]: 'error',
     [REPETETIVE_HIDE_MODAL]: () => ({ error: '' }),
     [DELETE_REPETETIVE_LOADING]: () => ({ deleteLoading: true, error: '' }),
     [DELETE_REPETETIVE_SUCCESS]: (state, { type, id }: { type: RepeatKind; id: number }) => ({

@@ -1,5 +1,6 @@
 import type { CardInfo } from '../../../api/requests';
 import type { Id } from '../../../api/rows';
+import { asText, type Told } from '../../../bank/digits';
 import type { DestinationOwner } from '../../../domain/pickers/inquiries';
 import { stringsI18n } from '../../../i18n';
 import type { RepeatEntry } from './RepetitiveStateSlice';
@@ -55,12 +56,12 @@ export type AccountTransfer = Opening & { transferType: 'hesabi'; body: AccountB
 export type CardTransfer = Opening & { transferType: 'card2card'; body: CardBody; sourceInfo: CardInfo };
 export type PreparedTransfer = AccountTransfer | CardTransfer;
 
-export const withoutCountry = (number: string) => number.replace(/^IR/i, '');
+export const withoutCountry = (number: Told) => asText(number).replace(/^IR/i, '');
 
 const IBAN_DIGITS = 24;
 
 const bodyOf = ({ amount, paymentId }: RepeatEntry, owner: DestinationOwner) => ({
-  amount: String(amount),
+  amount: asText(amount),
   paymentId,
   dist: String(owner.accountNumber),
   distOwner: String(owner.accountOwners ?? ''),
@@ -72,7 +73,7 @@ const names = { satna: 'satanaTransfer', paya: 'payaTransfer' } as const;
 
 export function accountRepeat(entry: RepeatEntry, owner: DestinationOwner): AccountTransfer {
   const ibanKind = entry.type ? 'satna' : 'paya';
-  const typeCode = entry.destination.length < IBAN_DIGITS ? undefined : ibanKind;
+  const typeCode = asText(entry.destination).length < IBAN_DIGITS ? undefined : ibanKind;
   return {
     transferType: 'hesabi',
     fromRepetetive: true,
@@ -81,7 +82,7 @@ export function accountRepeat(entry: RepeatEntry, owner: DestinationOwner): Acco
       ...bodyOf(entry, owner),
       type: stringsI18n.t(`TransferScreen.${typeCode ? names[typeCode] : 'accountToAccountTransfer'}`),
       typeCode,
-      source: String(entry.source),
+      source: asText(entry.source),
       passwordType: entry.panType,
       tokenType: entry.tokenTypeId,
       tokenSerial: entry.tokenSerial,
@@ -102,7 +103,7 @@ export const cardRepeat = (
   body: {
     ...bodyOf(entry, owner),
     type: stringsI18n.t('TransferScreen.cardToCardTransfer'),
-    source: { number: entry.source },
+    source: { number: asText(entry.source) },
     userCardId: entry.id,
     sourcePassType: entry.panType,
     sourcePass: sourceInfo.pin2,

@@ -157,6 +157,20 @@ describe("an account's entry", () => {
     expect(asked()).toContain(`${kind}TransferMoney/GetReceiptDetails`);
   });
 
+  test('of password type 2 is not confirmed until the bank has sent its limits', async () => {
+    keptFor('SatnaTransferMoney').destination = `IR${IBAN}`;
+    const forms = hold('TransferMoney/Batch/GetConfigs');
+    await openTab('beinBanki');
+    await forms.lose();
+    const rules = hold('TransferMoney/Batch/GetConfigs');
+    await press(entries.satna);
+    await chooseReason();
+    await rules.lose();
+    expect(screen.getByRole('button', { name: t('ConfirmScreen.confirm') })).toBeDisabled();
+    await press(t('common.noInternet'));
+    screen.getByLabelText(t('TransferScreen.accountPassword'));
+  });
+
   test('to an own IBAN takes the fixed reason, even over one chosen meanwhile', async () => {
     keptFor('PayaTransferMoney').destination = ibanOf('1204418530');
     const answer = hold('Sayah/CheckData');

@@ -10,17 +10,16 @@ import {
   GET_REPETETIVE_SUCCESS,
   REPETETIVE_HIDE_MODAL,
 } from '../../../state/actionTypes';
-import { answerOf } from '../../../state/askBank';
-import { refusal, serverErrorOf } from '../../../state/operations';
+import { answerOrThrow, askBank, attempt, messageOf } from '../../../state/askBank';
 import { selectUUID } from '../../../state/selectors';
 import type { AppThunk } from '../../../store';
 import type { RepeatKind, RepeatLists } from './RepetitiveStateSlice';
 
 async function fetchLists(uuid: string): Promise<RepeatLists> {
   async function listOf(ask: typeof bankApi.getAccountTransferMoney) {
-    const answer = await ask();
-    if (!answer.data.isSuccessful || !answer.data.list) throw refusal('getRepetitiveData', answer);
-    return answer.data.list.map((entry) => ({ ...entry, uuid }));
+    const { list } = await answerOrThrow(ask, messageOf);
+    if (!list) throw undefined;
+    return list.map((entry) => ({ ...entry, uuid }));
   }
   const accTransfers = await listOf(bankApi.getAccountTransferMoney);
   const satna = await listOf(bankApi.getSatnaTransferMoney);
@@ -33,15 +32,16 @@ async function fetchLists(uuid: string): Promise<RepeatLists> {
   return { accTransfers, beyneBanki, cardTransfers };
 }
 
-/** Stores all lists or none. It never fails: the slice tells of a failure. */
-export const getRepetitiveData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Stores all lists or none. It gives the text of a failure, which the slice has too. */
+export const getRepetitiveData = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  dispatch({ type: GET_REPETETIVE_LOADING });
-  try {
-    dispatch({ type: GET_REPETETIVE_SUCCESS, payload: { uuid, ...(await fetchLists(uuid)) } });
-  } catch (failure) {
-    dispatch({ type: GET_REPETETIVE_FAILED, payload: { serverError: serverErrorOf(failure) || 'default' } });
-  }
+  return dispatch(
+    attempt(
+      [GET_REPETETIVE_LOADING, GET_REPETETIVE_SUCCESS, GET_REPETETIVE_FAILED],
+      async () => ({ data: { isSuccessful: true, lists: await fetchLists(uuid) } }),
+      ({ lists }) => ({ uuid, ...lists }),
+    ),
+  );
 };
 
 /** Loads the lists afterwards, however it ends: an entry may be gone although no answer came. */
@@ -49,14 +49,12 @@ export const deleteRepeatitiveTransaction =
   (type: RepeatKind, id: number, done: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: DELETE_REPETETIVE_LOADING });
-    const answer = await answerOf(bankApi.deleteRepeatetive(id));
+    const { said, refusal } = await askBank(() => bankApi.deleteRepeatetive(id));
     dispatch(
-      answer?.isSuccessful
-        ? { type: DELETE_REPETETIVE_SUCCESS, payload: { type, id } }
-        : { type: DELETE_REPETETIVE_FAILED },
+      said ? { type: DELETE_REPETETIVE_SUCCESS, payload: { type, id } } : { type: DELETE_REPETETIVE_FAILED },
     );
-    if (!answer?.isSuccessful) {
-      const reason = answer?.message;
+    if (!said) {
+      const reason = refusal?.message;
       toastService.show(reason || stringsI18n.t('main.opFailure'), reason ? 1000 : 2000, 'failure');
     }
     done();

@@ -1,14 +1,14 @@
 import type { Operation, ReceiptRow } from '../../../api/answers/transfers';
 import { bankApi } from '../../../api/bankApi';
 import type { AccountInfo, CardInfo } from '../../../api/requests';
+import type { ReceiptKind } from '../../../api/rows/transfers';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, leavesTrace, type Outcome, type Verdict } from '../../../domain/operation/perform';
+import { balanceMoved } from '../../../domain/records/balanceActions';
 import {
   CARD_TRANSFER_SUCCESS,
   EMPTY_SELECTED_ACCOUNTS,
   INTERNAL_TRANSFER_SUCCESS,
-  SET_ACCOUNT_BALANCE,
-  SET_CARD_BALANCE,
 } from '../../../state/actionTypes';
 import type { AppDispatch, AppThunk } from '../../../store';
 import { type AccountBody, type CardBody, withoutCountry } from './prepared';
@@ -25,13 +25,14 @@ const kinds = { satna: 'Satna', paya: 'Paya', pol: 'InstantPayment' } as const;
 
 const asTransfer = (rows: ReceiptRow[]) => ({
   type: 'transfer',
+  unknownText: 'common.outcomeUnknown' as const,
   refusalHasReceipt: leavesTrace,
   refusalText: ({ extendedMessage }: Verdict) => extendedMessage,
   ownRows: () => rows,
 });
 
 /** A single transfer belongs to no batch, whatever its answer holds in that field. */
-const transferReceipt = (kind: string) => (answer: Operation) =>
+const transferReceipt = (kind: ReceiptKind) => (answer: Operation) =>
   receiptOf(kind)({ ...answer, batchId: null });
 
 /** Of a card transfer that waits for signatures, the transfer's own answer says so. */
@@ -41,10 +42,11 @@ async function cardReceipt(answer: Operation) {
 }
 
 /** The balances that the phone holds follow the money. */
-const moveBalances = (type: string, from: string, to: string, amount: string) => (dispatch: AppDispatch) => {
-  dispatch({ type, payload: { accountNumber: from, balance: `-${amount}` } });
-  dispatch({ type, payload: { accountNumber: to, balance: amount } });
-};
+const moveBalances =
+  (kind: 'account' | 'card', from: string, to: string, amount: string) => (dispatch: AppDispatch) => {
+    dispatch(balanceMoved(kind, from, `-${amount}`));
+    dispatch(balanceMoved(kind, to, amount));
+  };
 
 export const transferAccountMoney =
   (
@@ -67,7 +69,7 @@ export const transferAccountMoney =
         { ...asTransfer(rows), send, readReceipt: transferReceipt(kind ?? 'internal') },
         {
           receiptAction: INTERNAL_TRANSFER_SUCCESS,
-          onDone: moveBalances(SET_ACCOUNT_BALANCE, source.accountNumber, dist, amount),
+          onDone: moveBalances('account', source.accountNumber, dist, amount),
         },
       ),
     );
@@ -102,7 +104,7 @@ export const doCardTransfer =
     const outcome = await dispatch(
       operate(
         { ...asTransfer(rows), send, readReceipt: cardReceipt },
-        { onDone: moveBalances(SET_CARD_BALANCE, source.number, dist, amount) },
+        { onDone: moveBalances('card', source.number, dist, amount) },
       ),
     );
     if (hasReceipt(outcome)) dispatch({ type: CARD_TRANSFER_SUCCESS, payload: {} });

@@ -7,12 +7,13 @@ import type { Outcome, Receipted } from '../../../domain/operation/perform';
 import { showReceipt } from '../../../domain/operation/showReceipt';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { useTranslation } from '../../../i18n';
+import { askBank } from '../../../state/askBank';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { dashboard2Actions } from '../../../state/slices/dashboard2';
 import type { AppThunk, RootState } from '../../../store';
 import { useReason } from '../form/useReason';
-import { type PreparedTransfer, withoutCountry } from './prepared';
+import { type AccountTransfer, type PreparedTransfer, withoutCountry } from './prepared';
 import { getRepetitiveData } from './repetitiveActions';
 import type { Confirmed } from './transferActions';
 
@@ -30,22 +31,22 @@ function useIsMineDestination({ transferType, body: { dist } }: PreparedTransfer
     if (transferType === 'card2card') dispatch(cardActions.setUserCards([], { sagas: true }));
     const digits = withoutCountry(dist);
     if (!isShebaValid(`IR${digits}`)) return;
-    SayahServiceProvider.checkIbanIsMine(digits).then(
-      ({ data }) => setOwnIban(data.isSuccessful === true),
-      // The reason then stays the customer's to choose.
-      () => {},
-    );
+    // Without an answer the reason stays the customer's to choose.
+    askBank(() => SayahServiceProvider.checkIbanIsMine(digits)).then(({ said }) => setOwnIban(Boolean(said)));
   }, [dispatch, transferType, dist]);
 
   return isListed || isOwnIban;
 }
 
-function selectSourceId({ account }: RootState, { transferType, entityId, body }: PreparedTransfer) {
-  if (transferType === 'card2card') return entityId ?? body.userCardId;
+/** The account that pays, as the bank lists it now. */
+export function selectSourceAccount({ account }: RootState, { body }: AccountTransfer) {
   const source = withoutCountry(body.source);
-  return (
-    entityId ?? account.accounts.find(({ number, iban }) => number === source || iban?.endsWith(source))?.id
-  );
+  return account.accounts.find(({ number, iban }) => number === source || iban?.endsWith(source));
+}
+
+function selectSourceId(state: RootState, transfer: PreparedTransfer) {
+  if (transfer.transferType === 'card2card') return transfer.entityId ?? transfer.body.userCardId;
+  return transfer.entityId ?? selectSourceAccount(state, transfer)?.id;
 }
 
 const withCountry = (number: string) => number.replace(/^\d{24}$/, 'IR$&');
@@ -100,6 +101,11 @@ export function useConfirmTransfer(
     showReceipt(navigation);
   }
 
+  function leave() {
+    navigation.goBack();
+    onComplete?.();
+  }
+
   return {
     sourceId,
     why: { ...why, reason },
@@ -113,10 +119,8 @@ export function useConfirmTransfer(
       rows,
       send: () => dispatch(pay({ repetitive, reasonCode, rows })),
       onReceipt,
-      onDismiss() {
-        navigation.goBack();
-        onComplete?.();
-      },
+      onUnknown: leave,
+      onRefused: leave,
     },
   };
 }

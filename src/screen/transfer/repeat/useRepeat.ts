@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CardInfo } from '../../../api/requests';
+import { asText } from '../../../bank/digits';
 import { accountCheckSummery, cardCheckSummery } from '../../../domain/pickers/inquiries';
 import { useAppNavigation } from '../../../state/navigation';
 import { accountRepeat, cardRepeat, type PreparedTransfer } from './prepared';
@@ -33,7 +34,7 @@ export function useRepeat() {
   function onSelect(entry: RepeatEntry, kind: RepeatKind) {
     if (kind === 'c2c') return setCardEntry(entry);
     confirm(
-      accountCheckSummery(entry.destination, entry.type).then(
+      accountCheckSummery(asText(entry.destination), entry.type).then(
         (owner) => accountRepeat(entry, owner),
         () => undefined,
       ),
@@ -44,10 +45,9 @@ export function useRepeat() {
     setCardEntry(undefined);
     if (!sourceInfo || !cardEntry?.source) return;
     confirm(
-      cardCheckSummery(sourceInfo, cardEntry.destination).then(
+      cardCheckSummery(sourceInfo, asText(cardEntry.destination)).then(
         (owner) => cardRepeat(cardEntry, owner, sourceInfo),
-        // The dialog answers "default" with its advice about the connection.
-        (reason) => void setFailure((typeof reason === 'string' && reason) || 'default'),
+        (reason) => void setFailure(reason),
       ),
     );
   }

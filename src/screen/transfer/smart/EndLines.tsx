@@ -15,21 +15,10 @@ import type { Ends } from './useEnds';
 
 export function SourceBalance({ source: { type, entity } }: { source: TransferSource }) {
   const { loading, update } = useBalance(type ?? 'account');
-  const stored = useAppSelector(({ account, card }) => {
-    const records = type === 'card' ? card.userCards : account.accounts;
-    return records.find(({ id }) => String(id) === String(entity?.id))?.balance;
-  });
-
   const mayKnow =
     type === 'card' || (entity && 'hasAccessToGetBalance' in entity && entity.hasAccessToGetBalance);
   if (!entity || !mayKnow) return <View style={{ height: WITHDRAWABLE_HEIGHT }} />;
-  return (
-    <Withdrawable
-      balance={stored ?? entity.balance ?? null}
-      loading={loading}
-      reveal={() => update(entity.id)}
-    />
-  );
+  return <Withdrawable balance={entity.balance ?? null} loading={loading} reveal={() => update(entity.id)} />;
 }
 
 type OwnerProps = Pick<Ends, 'destination' | 'isLoan' | 'loan' | 'lacksLoanStatus'>;

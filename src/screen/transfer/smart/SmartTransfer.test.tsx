@@ -63,7 +63,7 @@ async function toSheet(pin?: string) {
   await press(t('common.ok'));
 }
 
-test('pays once what the sheet shows, though the amount was changed while the owner was asked for', async () => {
+test('an amount that changes while the owner is asked for drops the question; the next is paid once', async () => {
   await open();
   await to(LANDLORD);
   await fillIn();
@@ -71,7 +71,9 @@ test('pays once what the sheet shows, though the amount was changed while the ow
   await press(t('common.ok'));
   await fill(AMOUNT, '70000');
   await owner.release();
-  screen.getByText('۵۰,۰۰۰');
+  expect(isSheetOpen()).toBe(false);
+  await press(t('common.ok'));
+  screen.getByText('۷۰,۰۰۰');
 
   const before = balanceOf(bank, LANDLORD);
   const receipt = hold('AccountTransferMoney/GetReceiptDetails');
@@ -85,7 +87,7 @@ test('pays once what the sheet shows, though the amount was changed while the ow
 
   expect([pageInFront(), balanceOf(bank, LANDLORD) - before]).toEqual([
     'TransactionResultModal',
-    BigInt(50000),
+    BigInt(70000),
   ]);
   await press(t('common.mainPage'));
   expect([pageInFront(), amountShown(), isSheetOpen()]).toEqual(['transferScreen', '', false]);
@@ -165,6 +167,20 @@ test('an account of password type 2 is asked for its PIN above the limit only', 
     await fill(AMOUNT, amount);
     expect(screen.queryByLabelText(t('common.accountPassword')) !== null).toBe(isAsked);
   }
+});
+
+test('a source whose password is switched on in the settings asks for it, and shows no former balance', async () => {
+  await open();
+  await from(1);
+  await to(LANDLORD);
+  await fill(AMOUNT, '50000');
+  await press(t('dashboard.cardAccountManagement.showBalance'));
+  expect(screen.queryByLabelText(t('common.accountPassword'))).toBeNull();
+  const { accounts } = store.getState().account;
+  const listedAnew = accounts.map((one) => ({ ...one, passwordType: 3 as const, balance: null }));
+  await does(() => store.dispatch(accountActions.setUserAccounts(listedAnew)));
+  screen.getByLabelText(t('common.accountPassword'));
+  screen.getByLabelText(t('dashboard.cardAccountManagement.showBalance'));
 });
 
 test.each([

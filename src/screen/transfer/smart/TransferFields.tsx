@@ -14,6 +14,7 @@ import { LayoutIsland } from '../../../platform/LayoutIsland';
 import { useAppNavigation } from '../../../state/navigation';
 import { AmountInWords } from '../form/AmountInWords';
 import { CardData, PIN_ALONE } from '../form/CardData';
+import { MissingRules } from '../form/MissingRules';
 import { ReasonField } from '../form/ReasonField';
 import { IbanKinds } from './IbanKinds';
 import { Link } from './Link';
@@ -58,6 +59,7 @@ export function TransferFields({ ref, form }: { ref: Ref<FieldsHandle>; form: Tr
             onChoose={values.setIbanType}
           />
         )}
+        {pins.account.lacksLimit && <MissingRules />}
         <AccountPinField
           {...pins.account.fields}
           placeholder={t(pins.account.fields.isCode ? 'common.otp' : 'common.accountPassword')}

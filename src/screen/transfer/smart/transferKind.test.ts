@@ -86,7 +86,7 @@ test.each([
   ['internal', 1],
   ['paya', 2],
   ['satna', 3],
-  ['pol', undefined],
+  ['pol', null],
 ] as const)('the limit without a PIN for %s is the first that is named for it', (kind, limit) => {
   const names = [
     'AccountTransferMoney',

@@ -50,10 +50,14 @@ export function useConfirmation(resetForm: () => void) {
       wasRefused.current = false;
       navigation.navigate('TransactionResultModal', { onClose: resetForm });
     },
-    onDismiss({ end }) {
+    onUnknown() {
+      wasRefused.current = false;
+      resetForm();
+    },
+    onRefused() {
       // Whoever is refused twice in a row need not type it all a third time.
-      if (end === 'unknown' || !wasRefused.current) resetForm();
-      wasRefused.current = end === 'refused';
+      if (!wasRefused.current) resetForm();
+      wasRefused.current = true;
     },
   });
 
@@ -63,12 +67,17 @@ export function useConfirmation(resetForm: () => void) {
     dispatch(transferMoneyActions.setConfirmTransaction({}));
   }
 
-  const isOpen = isInFront && draft !== undefined && Object.keys(owner).length > 0;
+  const isAnswered = Object.keys(owner).length > 0;
+  const isOpen = isInFront && draft !== undefined && isAnswered;
   return {
     ask(filled: Draft) {
       cancel();
       setDraft(filled);
       dispatch(transferMoneyActions.setConfirmTransaction(getConfirmationWish(filled), { sagas: true }));
+    },
+    /** The form has changed: the sheet would show what it no longer holds. */
+    dropQuestion() {
+      if (draft && !isAnswered) cancel();
     },
     clear() {
       cancel();

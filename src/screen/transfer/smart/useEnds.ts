@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { useTransferSource } from '../../../domain/pickers/useTransferSource';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { getDoTransactionType, isLoanDestination } from './transferKind';
 
 /** The chosen source and destination, and what the bank is asked about each new destination. */
 export function useEnds() {
   const dispatch = useAppDispatch();
-  const source = useAppSelector(({ picker }) => picker.selectedTransferSource);
+  const source = useTransferSource();
   const destination = useAppSelector(({ picker }) => picker.selectedTransferDestination);
   const targetCode = useAppSelector(({ transferMoney }) => transferMoney.inquiry.targetCode);
   const loan = useAppSelector(({ loan2 }) => loan2.pureLoanStatusPreview);

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useHandler } from '../../../commons/helpers/useHandler';
+import type { Draft } from './transferDraft';
 import type { TransferForm } from './useSmartTransfer';
 import { useTransferPins } from './useTransferPins';
 import { useTransferValues } from './useTransferValues';
@@ -23,18 +24,11 @@ export function useTransferFields({
   const { source, destination, type } = ends;
   const isFilled = Object.values(values.errors).every((error) => !error) && pins.ofSource.isComplete;
 
-  function canFetchPin(): boolean {
-    return checkEnds() && (values.amount !== '' || refuse('common.harim.fillParams'));
-  }
-
-  function submit() {
-    setMarked(true);
-    pins.ofSource.validate();
-    if (!checkEnds()) return;
-    if (!isFilled || !type || !source.type || !source.entity || !destination.type || !destination.entity)
-      return;
-    Keyboard.dismiss();
-    confirmation.ask({
+  const draft: Draft | null | undefined = type &&
+    source.type &&
+    source.entity &&
+    destination.type &&
+    destination.entity && {
       type,
       ibanType: values.ibanType,
       source: { id: source.entity.id, type: source.type, key: source.key },
@@ -46,14 +40,30 @@ export function useTransferFields({
       reason: values.isReasonAsked ? why.reason : undefined,
       cardInfo: pins.card.cardInfo,
       sourceAccountInfo: pins.account.accountInfo,
-    });
+    };
+  const dropQuestion = useEffectEvent(confirmation.dropQuestion);
+  const subject = JSON.stringify(draft);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a confirmation on its way ends with what it was about
+  useEffect(() => () => dropQuestion(), [subject]);
+
+  function canFetchPin(): boolean {
+    return checkEnds() && (values.amount !== '' || refuse('common.harim.fillParams'));
+  }
+
+  function submit() {
+    setMarked(true);
+    pins.ofSource.validate();
+    if (!checkEnds()) return;
+    if (!isFilled || !draft) return;
+    Keyboard.dismiss();
+    confirmation.ask(draft);
   }
 
   return {
     values,
     pins,
     errors: isMarked ? values.errors : undefined,
-    canSubmit: isReady && ((isFilled && ends.hasBoth) || !isMarked),
+    canSubmit: isReady && !pins.account.lacksLimit && ((isFilled && ends.hasBoth) || !isMarked),
     submit: useHandler(submit),
     clear() {
       values.clear();

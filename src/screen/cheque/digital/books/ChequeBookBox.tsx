@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { toPersian } from '../../../../bank/digits';
+import { type Told, toPersian } from '../../../../bank/digits';
 import { isolate } from '../../../../commons/ui/isolate';
 import { Picture } from '../../../../commons/ui/Picture';
 import { Pressable } from '../../../../commons/ui/Pressable';
@@ -9,9 +9,9 @@ import { Text } from '../../../../commons/ui/Text';
 import { colors, fonts } from '../../../../commons/ui/theme';
 
 type Props = {
-  serie: string;
-  startSerial?: string;
-  endSerial?: string;
+  serie: Told;
+  startSerial?: Told;
+  endSerial?: Told;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };

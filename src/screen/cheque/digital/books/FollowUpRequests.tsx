@@ -5,11 +5,11 @@ import { Picture } from '../../../../commons/ui/Picture';
 import { colors } from '../../../../commons/ui/theme';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
+import { useLoad } from '../../../../state/useRead';
 import { normalizeDueDate } from '../../chakadFormHelpers';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { BackButton, LoadFailed, Waiting } from '../../pieces/Waiting';
 import { setFollowUpCheckBookRequest } from '../../reads';
-import { useLoad } from '../../useRead';
 
 const media = {
   D: { word: 'dashboard.cheque.digital', icon: 'DegitalChequeBookIcon' },

@@ -14,8 +14,7 @@ export default function MyProfile({ navigation }: PageProps<'digitalChequeMyProf
   const dispatch = useAppDispatch();
   const operation = useChequeOperation({
     onReceipt: () => navigation.goBack(),
-    onDismiss(): void {
-      if (!operation.isUnknown) return;
+    onClose() {
       // The profile tells what became of a request without an answer.
       dispatch(profileActions.getUserProfile(null, { sagas: true }));
       navigation.goBack();

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PIN } from '../../../../../sandbox/books/accounts';
+import { latestCode } from '../../../../../sandbox/visitor';
 import { fill, openPage, pageInFront, press } from '../../../../app/testing';
 import { Carousel } from '../../../../commons/components/Carousel';
 import { resourcesI18n } from '../../../../i18n';
-import { actFor, asked, bodyOf, hold, login, settle, store } from '../../../testing';
+import { actFor, asked, bank, bodyOf, hold, login, settle, store } from '../../../testing';
 
 const { t } = resourcesI18n;
 const ORDER = 'Chakad/DigitalChequebookRequest';
@@ -51,6 +52,7 @@ describe('with one current account', () => {
     await order.lose();
     expect(screen.getByText(t('common.outcomeUnknownTitle'))).toBeTruthy();
     await press(t('main.ok'));
+    await press(t('common.addRequest'));
     await typePin(PIN);
     expect(submit()).toBeDisabled();
   });
@@ -107,4 +109,23 @@ test('the chosen account stays chosen when its balance comes, and gets no PIN of
   await settle();
   expect(state().currentAccountInfo).toMatchObject({ number: '1500410081', balance: expect.any(Number) });
   expect(count('Cheque/ChequeList')).toBe(summaries);
+});
+
+test('an account that asks for no PIN elsewhere orders a book with a code of six digits', async () => {
+  await login('cheques');
+  await openPage('digitalChequeBook');
+  await act(async () => screen.UNSAFE_getByType(Carousel).props.setIndex(2));
+  await settle();
+  await fillRequest();
+  expect(submit()).toBeDisabled();
+  await press(t('main.passwordRequest'));
+  const code = latestCode(bank);
+  await typePin(code);
+  await press(t('common.submit'));
+  expect(bodyOf(ORDER).sourceAccountInfo).toEqual({
+    accountNumber: '1300662124',
+    accountPin: code,
+    passwordType: 2,
+  });
+  expect(pageInFront()).toBe('TransactionResultModal');
 });

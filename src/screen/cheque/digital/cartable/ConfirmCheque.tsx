@@ -29,14 +29,12 @@ export default function ConfirmCheque({ route }: PageProps<'confirmDigitalCheque
       {inquiry.answer ? (
         <Step
           footer={
-            !operation.isUnknown && (
-              <ButtonsSection
-                submitText={t('dashboard.cheque.confirmChequeBook')}
-                cancelText={t('dashboard.cheque.refuseCheque')}
-                onSubmit={() => ask('confirm')}
-                onCancel={() => ask('refuse')}
-              />
-            )
+            <ButtonsSection
+              submitText={t('dashboard.cheque.confirmChequeBook')}
+              cancelText={t('dashboard.cheque.refuseCheque')}
+              onSubmit={() => ask('confirm')}
+              onCancel={() => ask('refuse')}
+            />
           }
         >
           <ChequeDetails cheque={inquiry.answer} rows={issuerRows} />

@@ -2,9 +2,9 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { convertNumberToEnglish } from '../../../../bank/digits';
 import { useAppDispatch } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
+import { useRead } from '../../../../state/useRead';
 import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
 import { chakadCartable } from '../../reads';
-import { useRead } from '../../useRead';
 import { operationTargets } from './operationTargets';
 
 export function useDigitalCartable() {

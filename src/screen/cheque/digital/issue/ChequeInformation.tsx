@@ -3,12 +3,12 @@ import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
 import { EmptyState } from '../../../../commons/components/EmptyState';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { useRead } from '../../../../state/useRead';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { Step } from '../../pieces/ChequePage';
 import { IbanField } from '../../pieces/fields';
 import { DescriptionField } from '../../pieces/purposeFields';
 import { getChequeList } from '../../reads';
-import { useRead } from '../../useRead';
 import {
   ChequeAmountField,
   DueDateField,

@@ -25,7 +25,11 @@ export default function TransferDigitalCheque({ route }: PageProps<'transferDigi
       onBack={transfer.back}
     >
       {!cheque ? (
-        <SayadIdForm inquiry={inquiry} notice={t('dashboard.cheque.transferDigitalChequeDescription')} />
+        <SayadIdForm
+          takesLonger
+          inquiry={inquiry}
+          notice={t('dashboard.cheque.transferDigitalChequeDescription')}
+        />
       ) : transfer.step === 'information' ? (
         <Step footer={<ButtonsSection onSubmit={transfer.toDetails} onCancel={inquiry.leave} />}>
           <ChequeDetails cheque={cheque} rows={holderRows} caption={t('dashboard.cheque.chequeOperation')} />

@@ -3,6 +3,7 @@ import type { ChakadTransferRequest } from '../../../../api/rows/chakad';
 import { useAppSelector } from '../../../../state/hooks';
 import { getIbanError } from '../../chakadFormHelpers';
 import type { ListedPerson } from '../../digitalChequeSlice';
+import { bare } from '../../operations';
 import { usePersonForm } from '../../persons/usePersonForm';
 
 type Details = { ibanNumber: string; description: string; reason: string };
@@ -45,7 +46,7 @@ export function useTransferForm(isIbanRequired: boolean) {
       acceptTransfer: true,
       description,
       reason,
-      receivers,
+      receivers: receivers.map(bare),
       toIban,
     }),
   };

@@ -31,6 +31,7 @@ export function GuaranteeCheque() {
         <Decision cheque={cheque} operation={operation} />
       ) : (
         <SayadIdForm
+          takesLonger
           inquiry={inquiry}
           notice={t('dashboard.cheque.guaranteeDigitalChequeDescription')}
           isReady={inquiry.sayyadId !== ''}

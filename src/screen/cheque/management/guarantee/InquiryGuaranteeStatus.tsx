@@ -32,7 +32,11 @@ export function InquiryGuaranteeStatus({ sayadId }: Partial<HandOver>) {
           />
         </AnswerStep>
       ) : (
-        <QuestionStep inquiry={inquiry} notice={t('dashboard.cheque.guaranteeDigitalChequeDescription')} />
+        <QuestionStep
+          takesLonger
+          inquiry={inquiry}
+          notice={t('dashboard.cheque.guaranteeDigitalChequeDescription')}
+        />
       )}
       <Waiting isOpen={inquiry.isLoading && !inquiry.isHandedOver} />
     </ChequePage>

@@ -83,7 +83,7 @@ function HolderService({ sayadId, title, notice, rows, dashed, operationOf, isSi
           <GuaranteeDetails cheque={cheque} rows={rows} dashed={dashed} persons={cheque.holders} />
         </Step>
       ) : (
-        <QuestionStep inquiry={{ ...inquiry, leave }} notice={t(notice)} />
+        <QuestionStep takesLonger inquiry={{ ...inquiry, leave }} notice={t(notice)} />
       )}
       <SignModal isOpen={isAnnouncing} closeModal={() => setAnnouncing(false)} onOk={send} />
       <Waiting isOpen={operation.isSending || (inquiry.isLoading && !inquiry.isHandedOver)} />

@@ -48,7 +48,7 @@ function ConfirmCashing({ cheque, onLeave }: LastStepProps) {
       }
       onLeave={onLeave}
     >
-      <IbanField label={t('dashboard.cheque.inquiryResultKeys.toIban')} {...iban.field} />
+      <IbanField takesLonger label={t('dashboard.cheque.inquiryResultKeys.toIban')} {...iban.field} />
       <DescriptionField
         label={`${t('common.description')} (${t('common.optional')})`}
         value={description}

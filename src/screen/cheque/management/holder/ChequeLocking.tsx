@@ -79,7 +79,7 @@ function ConfirmLocking({ cheque, onLeave }: LastStepProps) {
           />
         ))}
       </View>
-      <IbanField label={t('dashboard.cheque.destinationIbanOptional')} {...iban.field} />
+      <IbanField takesLonger label={t('dashboard.cheque.destinationIbanOptional')} {...iban.field} />
     </ConfirmTransaction>
   );
 }

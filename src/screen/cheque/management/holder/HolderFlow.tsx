@@ -38,7 +38,7 @@ export function HolderFlow({ title, notice, handedOver, detourOf, LastStep }: Pr
 
   return (
     <ChequePage title={t(title)} onBack={inquiry.back}>
-      {!cheque && !inquiry.isHandedOver && <SayadIdForm inquiry={inquiry} notice={t(notice)} />}
+      {!cheque && !inquiry.isHandedOver && <SayadIdForm takesLonger inquiry={inquiry} notice={t(notice)} />}
       {!cheque && inquiry.isHandedOver && <Unanswered failure={inquiry.failure} onRetry={inquiry.inquire} />}
       {cheque && cheque !== readCheque && (
         <InquiryInformation

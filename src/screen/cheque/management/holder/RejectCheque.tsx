@@ -1,12 +1,12 @@
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
+import { useLoad } from '../../../../state/useRead';
 import { transferCheque } from '../../operations';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage } from '../../pieces/ChequePage';
 import { issuerRows } from '../../pieces/chequeRows';
 import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
-import { useLoad } from '../../useRead';
 import { Recipients } from '../Recipients';
 import { NoCheque, Unanswered } from '../Unanswered';
 import { SendingStep } from './SendingStep';

@@ -6,9 +6,9 @@ import { ScrollableBottemSheet } from '../../../../commons/components/Scrollable
 import { Picture } from '../../../../commons/ui/Picture';
 import { colors } from '../../../../commons/ui/theme';
 import { useTranslation } from '../../../../i18n';
+import { useLoad } from '../../../../state/useRead';
 import { setBlockCheque } from '../../operations';
 import { chakadBlockReasons } from '../../reads';
-import { useLoad } from '../../useRead';
 import { LetterPage } from './LetterPage';
 
 /** Blocks the chosen leaf, for one of the central system's reasons. */

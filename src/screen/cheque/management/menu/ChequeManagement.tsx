@@ -3,11 +3,11 @@ import { EmptyState } from '../../../../commons/components/EmptyState';
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
 import { type PageProps, useAppNavigation } from '../../../../state/navigation';
+import { useRead } from '../../../../state/useRead';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { MenuRows } from '../../pieces/MenuRows';
 import { Waiting } from '../../pieces/Waiting';
 import { inquiryByIssuer } from '../../reads';
-import { useRead } from '../../useRead';
 import { LeafHeader } from './LeafHeader';
 
 /** What the drawer can do with the chosen leaf. */

@@ -74,7 +74,7 @@ function TimeLineItem({ last, ...change }: ChequeHistory['history'][number] & { 
       </FixedRow>
       <View style={[styles.below, !last && { borderColor: colors.gray }]}>
         <Text size={fonts.smallFont} color={colors.grayZambezi} style={{ textAlign: 'right' }}>
-          {`${change.organizationUnitName} - ${change.organizationUnitCode}`}
+          {[change.organizationUnitName, change.organizationUnitCode].filter(Boolean).join(' - ')}
         </Text>
       </View>
     </>

@@ -1,11 +1,11 @@
 import { useTranslation } from '../../../../i18n';
 import { useAppSelector } from '../../../../state/hooks';
+import { useRead } from '../../../../state/useRead';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { issuerRows } from '../../pieces/chequeRows';
 import { BackButton } from '../../pieces/Waiting';
 import { inquiryByIssuer } from '../../reads';
-import { useRead } from '../../useRead';
 import { Recipients } from '../Recipients';
 
 /** What the registry has told the drawer about the chosen leaf. Its menu has asked. */

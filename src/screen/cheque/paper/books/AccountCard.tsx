@@ -17,6 +17,7 @@ import {
 import type { AccountDto } from '../../../../domain/records/records';
 import { useAppDispatch } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
+import { reportFault } from '../../../../state/workers';
 
 type Props = {
   account: AccountDto;
@@ -45,10 +46,7 @@ function Card({ account, onBalance }: Props) {
   async function askBalance() {
     setFetchingBalance(true);
     // A failure shows in place of the balance.
-    await dispatch(getBalance(id)).then(
-      () => listener.current?.(),
-      () => {},
-    );
+    await dispatch(getBalance(id)).then(() => listener.current?.(), reportFault);
     setFetchingBalance(false);
   }
 

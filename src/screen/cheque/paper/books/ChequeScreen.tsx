@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../../bank/digits';
+import { asText, toFaDigit } from '../../../../bank/digits';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../../commons/ktv/FloatIcon';
 import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent';
@@ -14,8 +14,8 @@ import type { AccountDto } from '../../../../domain/records/records';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
+import { useLoad } from '../../../../state/useRead';
 import { ChequeAccountSelector } from '../../pieces/ChequeAccountSelector';
-import { useLoad } from '../../useRead';
 import { selectAccount } from '../chequeSlice';
 import { LoadFailure } from '../LoadFailure';
 import { getChequeList } from '../reads';
@@ -62,8 +62,8 @@ export default function ChequeScreen({ navigation, route }: Props) {
             {answer?.chequeSeries?.map(({ serie }) => (
               <SerieChequeItem
                 key={serie}
-                chequeNumber={serie}
-                onPress={() => navigation.navigate('chequeSerieList', { account, serie })}
+                chequeNumber={asText(serie)}
+                onPress={() => navigation.navigate('chequeSerieList', { account, serie: asText(serie) })}
               />
             ))}
             <ListFooterComponent text={t('ChequeScreen.updateList')} loading={isLoading} onPress={ask} />

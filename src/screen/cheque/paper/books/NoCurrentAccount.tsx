@@ -4,7 +4,6 @@ import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent
 import { getAccountSourceList } from '../../../../domain/records/lists/getAccountSourceList';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
-import { serverErrorOf } from '../../../../state/operations';
 import { LoadFailure } from '../LoadFailure';
 
 export function NoCurrentAccount() {
@@ -16,9 +15,7 @@ export function NoCurrentAccount() {
   async function reload() {
     setFailure('');
     setLoading(true);
-    await dispatch(getAccountSourceList()).catch((error) =>
-      setFailure(serverErrorOf(error) || t('main.connectionError')),
-    );
+    await dispatch(getAccountSourceList()).catch(setFailure);
     setLoading(false);
   }
 

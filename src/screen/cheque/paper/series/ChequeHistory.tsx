@@ -10,8 +10,8 @@ import { Text } from '../../../../commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '../../../../commons/ui/theme';
 import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
+import { useLoad } from '../../../../state/useRead';
 import type { OfLeaf } from '../../reads';
-import { useLoad } from '../../useRead';
 import { LoadFailure } from '../LoadFailure';
 import { GetChequeHistory } from '../reads';
 

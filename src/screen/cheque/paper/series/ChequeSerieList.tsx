@@ -17,7 +17,7 @@ import { cardShadowStyle, colors, fonts } from '../../../../commons/ui/theme';
 import type { AccountDto } from '../../../../domain/records/records';
 import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
-import { useLoad } from '../../useRead';
+import { useLoad } from '../../../../state/useRead';
 import { LoadFailure } from '../LoadFailure';
 import { getChequeSerieList } from '../reads';
 import { useChequeActions } from './useChequeActions';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SayadCheque } from '../../../../api/answers/cheques';
+import { inRials } from '../../../../bank/amounts';
 import { displayFormatNumber } from '../../../../bank/bankDirectory';
 import {
   CHEQUE_BLOCK,
@@ -11,7 +12,6 @@ import {
   labelOf,
 } from '../../../../bank/chequeLabels';
 import { getDateFromString } from '../../../../bank/dates';
-import { toFaDigit } from '../../../../bank/digits';
 import { isolateNumbers } from '../../../../commons/ui/isolate';
 import { PairRow } from '../../../../commons/ui/PairRow';
 import { Text } from '../../../../commons/ui/Text';
@@ -25,7 +25,7 @@ export function ChequeFacts({ cheque }: { cheque: SayadCheque }) {
   const { seriNo, serialNo, dueDate, iban, bankCode, branchCode, amount } = cheque;
   const rows: [TextKey, string][] = [
     ['ChequeScreen.serisSerial', seriesAndSerial(seriNo, serialNo)],
-    ['ChequeScreen.dueDate', dueDate ? getDateFromString(String(dueDate)) : '-'],
+    ['ChequeScreen.dueDate', dueDate ? getDateFromString(dueDate) : '-'],
     ['ChequeScreen.fromIban', iban],
     ['ChequeScreen.bankBranchCode', `${bankCode ?? ''}/${branchCode ?? ''}`],
     ['ChequeScreen.chequeType', labelOf(CHEQUE_TYPE, cheque.chequeType, t)],
@@ -33,7 +33,7 @@ export function ChequeFacts({ cheque }: { cheque: SayadCheque }) {
     ['ChequeScreen.guaranteeStatus', labelOf(GUARANTEE_STATUS, cheque.guaranteeStatus, t)],
     ['ChequeScreen.blockStatus', labelOf(CHEQUE_BLOCK, cheque.chequeBlock, t)],
     ['ChequeScreen.chequeStatus', labelOf(CHEQUE_STATUS, cheque.chequeStatus, t)],
-    ['ChequeScreen.amount', amount ? `${toFaDigit(amount, true)} ${t('main.rial')}` : ''],
+    ['ChequeScreen.amount', inRials(amount)],
     ['ChequeScreen.locked', labelOf(LOCK, cheque.lock, t)],
   ];
   return (

@@ -25,7 +25,7 @@ export default function ConfirmTransferCheque({ navigation, route }: Props) {
       send={() => dispatch(transferCheque(transfer))}
       onReceipt={({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails })}
       // The registry may have it already, so the filled list of receivers goes too.
-      onDismiss={({ end }) => end === 'unknown' && navigation.pop(2)}
+      onUnknown={() => navigation.pop(2)}
     >
       <OwnerCards owners={persons} />
     </Confirmation>

@@ -59,7 +59,8 @@ export default function InquryCheque({ navigation, route }: Props) {
         <KTVTextInput
           placeholder={t('ChequeScreen.sayadChequeId')}
           input={sayyadId}
-          onChangeText={(text) => setSayyadId(digitsIn(text, SAYAD_ID_LENGTH))}
+          maxLength={SAYAD_ID_LENGTH}
+          onChangeText={(text) => setSayyadId(digitsIn(text))}
           errorMessage={isMarked && isShort ? ID_TOO_SHORT : ''}
           editable={!loading}
           keyboardType="numeric"

@@ -75,6 +75,7 @@ export default function TransferCheque({ navigation, route }: Props) {
     <Screen>
       <KTVHeader
         rotate={false}
+        style={{ backgroundColor: colors.grayHeader }}
         leftView={
           <View style={mayAct && hasRoom && styles.end}>
             <BackIcon onBack={navigation.goBack} isHeld={isBusy} />
@@ -95,6 +96,7 @@ export default function TransferCheque({ navigation, route }: Props) {
               onPress={refresh}
               iconStyle={spin}
               style={styles.refresh}
+              textColor={{ enable: colors.white, disable: colors.grayDark }}
             />
           )
         }
@@ -112,9 +114,9 @@ export default function TransferCheque({ navigation, route }: Props) {
       </ScrollView>
       {!inquiryLoading && (
         <View style={styles.part}>
-          {sending.isUnknown && (
+          {sending.unknownText && (
             <Text align="center" size={fonts.smallFont} color={colors.darkOrange}>
-              {t('common.outcomeUnknown')}
+              {sending.unknownText}
             </Text>
           )}
           {buttons}
@@ -158,7 +160,7 @@ const styles = StyleSheet.create({
   // The icon has a margin of its own above it; the caption needs one too.
   refresh: { width: END_WIDTH, marginBottom: 8 },
   titles: { alignSelf: 'stretch', marginHorizontal: -12 },
-  title: { fontSize: fonts.mediumFont },
+  title: { fontSize: fonts.mediumFont, color: colors.white },
   part: { padding: 16, gap: 12 },
   buttons: { gap: 12 },
   button: { flex: 1 },

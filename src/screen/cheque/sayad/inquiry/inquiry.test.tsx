@@ -55,6 +55,15 @@ test.each([
   },
 );
 
+test("a rejection's receipt says so, also when the phone has to make it, and has no empty rows", async () => {
+  await inquire(AWAITED);
+  bank.upsets.push({ kind: 'lost', path: 'PichakConfirmCheque/GetReceiptDetails' });
+  await press('Reject');
+  const { receipt } = store.getState().receipt.receiptDetails;
+  expect(receipt[0]).toEqual({ label: 'Confirm cheque', value: 'Rejected' });
+  expect(receipt.filter(({ value }) => !value)).toEqual([]);
+});
+
 test('a refresh that fails keeps the cheque, under one dialog', async () => {
   await inquire(AWAITED);
   bank.upsets.push({ kind: 'refusal' });

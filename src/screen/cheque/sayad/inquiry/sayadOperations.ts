@@ -3,6 +3,7 @@ import { bankApi } from '../../../../api/bankApi';
 import { operate, receiptOf } from '../../../../domain/operation/operate';
 import { leavesTrace } from '../../../../domain/operation/perform';
 import { stringsI18n } from '../../../../i18n';
+import { decisionRows } from '../../decisionRows';
 
 export type SayadTransfer = Parameters<typeof bankApi.transferCheque>[0];
 
@@ -28,15 +29,17 @@ export function requestRows(request: SayadRequest & { toIban?: string }): Receip
 export const confirmCheque = (decision: SayadRequest & { requestType: number }) =>
   operate({
     type: 'pichakConfirmCheque',
+    unknownText: 'common.chequeUnknown',
     send: () => bankApi.confirmCheque(decision),
     readReceipt: receiptOf('pichakConfirmCheque'),
     refusalHasReceipt: leavesTrace,
-    ownRows: () => requestRows(decision),
+    ownRows: () => [...decisionRows(decision), ...requestRows(decision)],
   });
 
 export const transferCheque = (transfer: SayadTransfer) =>
   operate({
     type: 'transferCheque',
+    unknownText: 'common.chequeUnknown',
     send: () => bankApi.transferCheque(transfer),
     readReceipt: receiptOf('chequeTransfer'),
     refusalHasReceipt: leavesTrace,

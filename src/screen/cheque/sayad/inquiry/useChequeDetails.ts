@@ -21,6 +21,7 @@ export function useChequeDetails(sayyadId: string) {
       return dispatch(confirmCheque({ ...decision, seriesNo, serialNo, dueDate, amount }));
     },
     onReceipt: ({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails }),
+    onUnknown: null,
   });
 
   useBackKey({ isHeld: inquiryLoading });
@@ -38,7 +39,7 @@ export function useChequeDetails(sayyadId: string) {
     },
     /** The registry's fresh word also settles a decision whose outcome was unknown. */
     async refresh() {
-      if ((await dispatch(transferInquiry(sayyadId))) && sending.isUnknown) sending.reopen();
+      if ((await dispatch(transferInquiry(sayyadId))) && sending.unknownText) sending.reopen();
     },
   };
 }

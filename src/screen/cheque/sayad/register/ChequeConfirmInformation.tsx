@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { addAmountSeprator, toFaDigit } from '../../../../bank/digits';
 import { LoadingModal } from '../../../../commons/chequeKit';
 import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../../commons/components/EmptyState';
 import { TransactionRow } from '../../../../commons/components/TransactionRow';
 import { useTranslation } from '../../../../i18n';
 import type { ChequeInfo as Info } from '../../digitalChequeSlice';
@@ -34,7 +33,6 @@ export function ChequeConfirmInformation({ account, operation, handleCancel }: P
         }
       >
         <View style={{ gap: 8 }}>
-          {operation.isUnknown && <EmptyState type="warning" description={t('common.outcomeUnknown')} />}
           <ChequeInfo {...chequeInfo} />
           <ReceiverList persons={persons} />
         </View>

@@ -15,11 +15,10 @@ export default function SayadReceiptScreen({ navigation, route }: Props) {
   const leave = () => navigation.popToTop();
   useBackKey({ onPress: leave });
 
-  const persons = (route.params?.batchDetails?.rows ?? []).map(({ values: [title, idCode, name] }) => ({
-    idType: types.find((type) => type.title === title)?.value ?? '',
-    idCode,
-    name,
-  }));
+  const persons = (route.params?.batchDetails?.rows ?? []).map(({ values }) => {
+    const [title, idCode, name] = values ?? [];
+    return { idType: types.find((type) => type.title === title)?.value ?? '', idCode, name };
+  });
 
   // An amount without a value shows no currency either.
   const receipt = page.details.receipt?.map((row) =>

@@ -40,6 +40,7 @@ export function addSayadCheque(body: NewCheque, AccountPin: string) {
   const day = readDay(body.dueDate);
   return operate({
     type: 'pichakAddCheque',
+    unknownText: 'common.chequeUnknown',
     send: () =>
       bankApi.addCheque({
         ...body,

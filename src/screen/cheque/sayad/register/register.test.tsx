@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { PIN } from '../../../../../sandbox/books/accounts';
 import { fill, openPage, pageInFront, press } from '../../../../app/testing';
 import { dateOf, dayOf, writeDay } from '../../../../bank/calendar';
@@ -18,12 +18,14 @@ const person = (idType: string, idCode: string, name = 'کسی') => ({ idType, i
 
 const accountNumber = '1204418530';
 const today = dayOf(new Date(), 'jalali');
+// In Tehran, where the bank is, today may be over already.
+const tomorrow = dayOf(dateOf(today, 'jalali', 24), 'jalali');
 const cheque = {
   sayyadId: '9900000000120111',
   seriesNo: '1201',
   serialNo: '120111',
   amount: '2500000',
-  dueDate: writeDay(today, 2),
+  dueDate: writeDay(tomorrow, 2),
   toIban: '470990000000001234567890',
   description: 'اجاره',
 };
@@ -141,24 +143,20 @@ describe('registering', () => {
     expect(sent()).toEqual({
       ...cheque,
       sourceAccountInfo: { accountNumber, accountPin: PIN, passwordType: 3 },
-      dueDate: dateOf(today, 'jalali').toISOString(),
+      dueDate: dateOf(tomorrow, 'jalali').toISOString(),
       toIban: `IR${cheque.toIban}`,
       persons: [person('1', '1234567891', expect.stringMatching(/./))],
     });
     expect(pageInFront()).toBe('TransactionResultModal');
   });
 
-  test('after an unknown outcome, a step back and forth sends nothing again', async () => {
+  test('an unknown outcome leaves nothing to be sent again', async () => {
     await reachConfirmation();
     fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
     await givePin(PIN);
     await press(t('main.ok'));
-    await press(t('dashboard.cheque.changeInfo'));
-    await register();
-    expect(screen.getByText(t('common.outcomeUnknown'))).toBeTruthy();
-    expect(
-      screen.getByRole('button', { name: t('dashboard.cheque.submitAndRegisterCheque') }),
-    ).toBeDisabled();
+    expect(pageInFront()).not.toBe('newCheque');
+    await waitFor(() => expect(store.getState().digitalCheque.sayadReceivers).toEqual([]));
   });
 
   test('tells by a toast that no code comes by SMS', async () => {
@@ -183,7 +181,7 @@ describe('registering', () => {
     await press(t('main.confirm'));
     expect(sent()).toEqual({
       ...body,
-      dueDate: dateOf(today, 'jalali', 12).toISOString(),
+      dueDate: dateOf(tomorrow, 'jalali', 12).toISOString(),
       SourceAccountInfo: { ...SourceAccountInfo, AccountPin: PIN },
     });
     expect(pageInFront()).toBe('receiptCheque');

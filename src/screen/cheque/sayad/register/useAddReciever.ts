@@ -49,9 +49,10 @@ export function useAddReciever({ type, sayyadId = '', body }: Partial<AddRecieve
     dismissRecieverErr: () => setRecieverErr(''),
     ibanField: {
       input: `IR${toIban}`,
+      maxLength: IBAN_DIGITS,
       errorMessage: toIbanErr,
       onChangeText(text: string) {
-        setToIban(digitsIn(text, IBAN_DIGITS));
+        setToIban(digitsIn(text));
         setToIbanErr('');
       },
     },

@@ -17,7 +17,8 @@ export type NamedAccount = Omit<GuardedLeaf, 'series' | 'serial'>;
 /** The current accounts, and the named one in any case: its leaf must never go out under another. */
 function offered(accounts: AccountDto[], named?: NamedAccount): Drawer[] {
   const listed = accounts.filter(
-    ({ number, category }) => number === named?.accountNumber || ['G', 'GS'].includes(category?.typeString),
+    ({ number, category }) =>
+      number === named?.accountNumber || ['G', 'GS'].includes(category?.typeString ?? ''),
   );
   if (!named || listed.some(({ number }) => number === named.accountNumber)) return listed;
   const { accountNumber: number, tokenType: tokenTypeId, ...password } = named;

@@ -1,8 +1,8 @@
 import { validationRules } from '../../../../bank/validationRules';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../../../commons/ktv/FailureDialog';
 import { Screen } from '../../../../commons/ktv/Screen';
 import { useCounterPin, useSelectedCard } from '../../../../domain/counter/useSelectedCard';
+import { type Outcome, unsent } from '../../../../domain/operation/perform';
 import { useSending } from '../../../../domain/operation/useSending';
 import { CardPinFields } from '../../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../../i18n';
@@ -18,12 +18,13 @@ export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
   const { expYear: expirationYear, expMonth: expirationMonth } = useSelectedCard();
   const pin = useCounterPin({ service: 'BalanceInquiry' });
 
-  async function send() {
+  async function send(): Promise<Outcome> {
     const { pan, pin2, cvv2 } = pin.cardInfo;
     const request = { pan, pin2, ...(cvv2 && { cvv2 }), expirationYear, expirationMonth };
     const outcome = await dispatch(getCardBalance(request));
     pin.clear();
-    return outcome;
+    // No money is at stake: a lost answer is a plain failure, and may be asked for again.
+    return outcome.end === 'unknown' ? unsent(t('main.connectionError')) : outcome;
   }
 
   const sending = useSending({
@@ -32,6 +33,7 @@ export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
       navigation.navigate('receiptScreen');
       sending.reopen();
     },
+    onUnknown: null,
   });
 
   return (
@@ -44,8 +46,7 @@ export default function Balance({ navigation }: PageProps<'dashboardBalance'>) {
       >
         <CardPinFields {...pin.fields} />
       </CounterForm>
-      {/* No money is at stake: a lost answer is a plain failure, and may be asked for again. */}
-      <FailureDialog text={sending.isUnknown && t('main.connectionError')} onDismiss={sending.reopen} />
+      {sending.dialog}
     </Screen>
   );
 }

@@ -22,7 +22,8 @@ export type Purchase = Charge & { cardInfo: CardInfo };
 type Answer = CounterAnswer & Partial<VoucherSale>;
 
 export function buyVoucher(purchase: Purchase): CounterPayment<Answer> {
-  const { amount, mobileNumber } = purchase;
+  const { mobileNumber } = purchase;
+  const amount = String(purchase.amount);
   const cardInfo = { ...purchase.cardInfo, otpPassword: '' };
   const voucherType = operatorCode(purchase.selectedOperator);
   const types = { type: 'voucher', historyType: 'card2card' };

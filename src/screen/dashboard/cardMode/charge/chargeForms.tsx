@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AmountField } from '../../../../commons/ktv/AmountField';
 import type { TextInput } from '../../../../commons/ui/TextInput';
+import { useContactsPermission } from '../../../../domain/payees/bills/useContactsPermission';
 import { ChargeMobileField } from '../../../../domain/payees/ChargeMobileField';
 import { OperatorField } from '../../../../domain/payees/OperatorField';
 import { VoucherField } from '../../../../domain/payees/VoucherField';
@@ -18,6 +19,7 @@ export function TopUp(shared: SharedNumber) {
   const { t } = useTranslation();
   const form = useCounterCharge('topUp', shared);
   const pinRef = useRef<ComponentRef<typeof TextInput>>(null);
+  useContactsPermission();
   return (
     <CounterForm isReady={form.isReady} onConfirm={form.confirm}>
       <Receiver form={form} />

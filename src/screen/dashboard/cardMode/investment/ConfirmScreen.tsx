@@ -26,11 +26,8 @@ export default function ConfirmScreen({ navigation, route }: Props) {
         ]
       }
       payment={() => payFee(record as Registration)}
-      onDismiss={() => navigation.pop(PAGES)}
-      onReceipt={() => {
-        navigation.pop(PAGES);
-        navigation.navigate('receiptScreen');
-      }}
+      onComplete={() => navigation.pop(PAGES)}
+      onReceipt={() => navigation.navigate('receiptScreen')}
     />
   );
 }

@@ -14,13 +14,13 @@ const DATE_ERROR = 'خطا در درج تاریخ تولد \n نمونه قاب�
 
 export default function PreRegistration({ navigation }: PageProps<'dashbaoardPreRegistration'>) {
   const { t } = useTranslation();
-  const lookUp = useLookUp();
   const { values, isFilled, field, mark } = useDigitFields({
     nationalCode: 10,
     birthYear: 4,
     birthMonth: 2,
     birthDay: 2,
   });
+  const lookUp = useLookUp(values);
 
   function confirm() {
     const isCodeRight = mark({

@@ -44,13 +44,15 @@ async function toPayment() {
 
 beforeEach(() => saveCards(store, ownCard));
 
-test('the checked IBAN is sent, whatever is typed while the bounds are read; the receipt lies on the home', async () => {
+test('an IBAN that changes while the bounds are read leads nowhere; the receipt lies on the home', async () => {
   await identify();
   await typeIban(IBAN);
   const bounds = hold('Sejam/GetConfigs');
   await confirm();
   await typeIban('IR12');
   await bounds.release();
+  await typeIban(IBAN);
+  await confirm();
   await offer('50000000');
   await confirm();
 
@@ -69,7 +71,7 @@ test('the checked IBAN is sent, whatever is typed while the bounds are read; the
     cardInfo: { pan: ownCard.cardNumber, expirationDate: '1212', cvv2: '', pin2: '12345' },
     appId: 7,
   });
-  expect(asked().filter((path) => path === OWNER)).toHaveLength(1);
+  expect(asked().filter((path) => path === OWNER)).toHaveLength(2);
   expect(pageInFront()).toBe('receiptScreen');
   await goBack();
   expect(pageInFront()).toBe('virtualCounter');

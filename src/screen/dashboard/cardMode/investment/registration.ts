@@ -2,6 +2,7 @@ import type { Shareholder } from '../../../../api/answers/counter';
 import type { CardInfo } from '../../../../api/requests';
 import { virtualCounterApi } from '../../../../api/virtualCounterApi';
 import { toFaDigit } from '../../../../bank/digits';
+import { answerOrThrow, askBank, messageOf, textOf } from '../../../../state/askBank';
 
 // The record of a subscription grows from page to page, and is sent to the bank as it stands at the end.
 
@@ -20,22 +21,22 @@ export const isBirthDate = ({ birthYear, birthMonth, birthDay }: BirthDate) =>
 /** Looks the shareholder up at the securities registry. Like the two below, it fails with the bank's message. */
 export async function findShareholder(typedCode: string, born: BirthDate): Promise<Identified> {
   const date = [born.birthYear, born.birthMonth.padStart(2, '0'), born.birthDay.padStart(2, '0')];
-  const { data } = await virtualCounterApi.getPersonalInfo(typedCode, date.join(''));
-  if (!data.isSuccessful) throw data.message;
-  const { id, fatherName, name, familyName, birthDate, nationalCode } = data;
+  const { id, fatherName, name, familyName, birthDate, nationalCode } = await answerOrThrow(
+    () => virtualCounterApi.getPersonalInfo(typedCode, date.join('')),
+    messageOf,
+  );
   const showableBirthDate = toFaDigit(date.join('/'));
   return { id, fatherName, name, familyName, birthDate, showableBirthDate, nationalCode };
 }
 
 export async function findIbanOwner(digits: string) {
-  const { data } = await virtualCounterApi.getIbanSummary(digits);
-  if (data.errorCode !== '0') throw data.message;
-  return data.owner;
+  const { said, refusal, failure } = await askBank(() => virtualCounterApi.getIbanSummary(digits), messageOf);
+  const answer = said ?? refusal;
+  if (answer?.errorCode !== '0') throw failure ?? textOf(answer?.message);
+  return answer.owner;
 }
 
 export async function readBounds() {
-  const { data } = await virtualCounterApi.getConfigs();
-  if (!data.isSuccessful) throw data.message;
-  const { min, max, coefficient } = data;
+  const { min, max, coefficient } = await answerOrThrow(virtualCounterApi.getConfigs, messageOf);
   return { min, max, coefficient };
 }

@@ -27,12 +27,13 @@ export function useDigitFields<Name extends string>(lengths: Record<Name, number
       ...digitsField(),
       textContentType: 'none' as const,
       input: values[name],
+      maxLength: lengths[name],
       errorMessage: String(errors[name] || ''),
       Ref(input: Input | null) {
         inputs.current[name] = input;
       },
       onChangeText(text: string) {
-        setValues((before) => ({ ...before, [name]: digitsIn(text, lengths[name]) }));
+        setValues((before) => ({ ...before, [name]: digitsIn(text) }));
         setErrors((before) => ({ ...before, [name]: false }));
       },
       onSubmitEditing: () => next && inputs.current[next]?.focus(),

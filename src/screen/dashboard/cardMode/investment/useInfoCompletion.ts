@@ -40,12 +40,12 @@ function useIbanOwner(digits: string, onFailure: (failure: unknown) => void) {
 export function useInfoCompletion(shareholder: Identified | undefined) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const lookUp = useLookUp();
   const { values, field, mark } = useDigitFields({
     mobileNo: 11,
     postalCode: POSTAL_DIGITS,
     iban: IBAN_DIGITS,
   });
+  const lookUp = useLookUp(values);
   const { mobileNo, postalCode } = values;
   const sheba = `IR${values.iban}`;
   const iban = useIbanOwner(values.iban, lookUp.fail);
@@ -59,7 +59,6 @@ export function useInfoCompletion(shareholder: Identified | undefined) {
 
   function confirm() {
     if (!checkInputs() || !shareholder) return;
-    // Made now: refunds go to this IBAN, and what is typed while the bounds are read has not been checked.
     const regParams = { ...shareholder, mobileNo, postalCode, sheba };
     lookUp.run(readBounds, (bounds) =>
       navigation.navigate('dashbaoardInvestmentPayment', { ...bounds, regParams }),

@@ -21,7 +21,6 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
   const [amount, setAmount] = useState('');
   const pinRef = useRef<ComponentRef<typeof TextInput>>(null);
   const number = selectedDest?.number;
-  const lookUp = useLoanLookUp({ number, isCard: true, atCounter: true });
   const pin = useCounterPin({
     service: 'CardInstallmentShetab',
     amount,
@@ -32,6 +31,9 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
     },
   });
 
+  const payInfo = { amount, cardInfo: pin.cardInfo };
+  const lookUp = useLoanLookUp({ number, isCard: true, atCounter: true, payment: payInfo });
+
   function clearForm() {
     setDest(undefined);
     setAmount('');
@@ -40,8 +42,7 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
 
   function confirm() {
     if (!pin.validate()) return;
-    const payInfo = { amount, cardInfo: pin.cardInfo };
-    void lookUp.toConfirm((desLoanInfo) =>
+    lookUp.toConfirm((desLoanInfo) =>
       navigation.navigate('dashboardConfirmLoan', { payInfo, desLoanInfo, clearForm }),
     );
   }

@@ -48,7 +48,10 @@ export function CardItem({
       <Pressable onPress={onPress} style={styles.wide}>
         <CardLines {...card} />
       </Pressable>
-      <Pressable accessibilityLabel={`${t('main.delete')} ${card.cardName}`} onPress={onDelete}>
+      <Pressable
+        accessibilityLabel={[t('main.delete'), card.cardName].filter(Boolean).join(' ')}
+        onPress={onDelete}
+      >
         <Labelled text={t('main.delete')} color={colors.grayZambezi}>
           <Picture name="delete" size={22} color={colors.redError} />
         </Labelled>

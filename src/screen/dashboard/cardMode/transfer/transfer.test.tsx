@@ -77,17 +77,21 @@ test('a card pays nothing to itself', async () => {
   expect(pageInFront()).toBe('dashboardCardTransfer');
 });
 
-test('what was checked at the press is sent, and once only though its answer is lost', async () => {
+test('an amount that changes during the inquiry needs a new one; a lost answer lets nothing out again', async () => {
   await fillForm(OWN);
   const owner = hold(INQUIRY);
   await confirm();
   await fill(t('TransferScreen.mablagh'), '9');
+  expect(confirmButton()).toBeEnabled();
   await owner.release();
+  expect(pageInFront()).toBe('dashboardCardTransfer');
+
+  await confirm();
   const answer = hold(TRANSFER);
   await confirm();
   await answer.lose();
   await confirm();
-  expect(bodyOf(TRANSFER).amount).toBe('25000');
+  expect(bodyOf(TRANSFER).amount).toBe('9');
   expect(asked().filter((path) => path === TRANSFER)).toHaveLength(1);
 });
 

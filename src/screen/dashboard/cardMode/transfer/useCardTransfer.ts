@@ -17,7 +17,6 @@ export function useCardTransfer() {
   const [selectedDest, setSelectedDest] = useState<ChosenCard>();
   const [amount, setAmount] = useState('');
   const dist = selectedDest?.number ?? '';
-  const lookUp = useLookUp(dist);
 
   // Only a transfer between two of the bank's own cards does without the CVV2.
   const isInternal = [source.cardNumber, dist].every(isOlvanaCard) || !dist;
@@ -27,6 +26,9 @@ export function useCardTransfer() {
     amount,
     destination: { TargetPan: dist },
   });
+
+  const checked = { source, amount, dist, cvv2: pin.cardInfo.cvv2, sourcePass: pin.cardInfo.pin2 };
+  const lookUp = useLookUp(checked);
 
   function clearForm() {
     setSelectedDest(undefined);
@@ -39,7 +41,6 @@ export function useCardTransfer() {
     if (dist === source.cardNumber) return lookUp.fail(t('TransferScreen.sameSourceDestErrorMsg'));
     if (!isPinRight) return;
     Keyboard.dismiss();
-    const checked = { source, amount, dist, cvv2: pin.cardInfo.cvv2, sourcePass: pin.cardInfo.pin2 };
     lookUp.run(
       () => cardCheckSummery(cardInfoOf(checked), dist, true),
       (owner) =>

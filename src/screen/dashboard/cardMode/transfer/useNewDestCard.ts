@@ -10,9 +10,6 @@ import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { addContactDestination, selectCounterPeople } from '../people/dashboardPeopleSlice';
 import { type ChosenCard, cardNameOf, listNameOf, savedCardsOf } from './savedCards';
 
-/** One more than any card has, so that too long a number is refused and never cut into another card's. */
-const MOST_DIGITS = 20;
-
 type Names = Partial<Record<'firstName' | 'lastName' | 'familyName' | 'fullName', string | null>>;
 type Holder = { name: string; family: string; shownName: string };
 
@@ -36,7 +33,7 @@ export function useNewDestCard(isLoan: boolean, onChosen: (card: ChosenCard) => 
   const cardOwner = savedCards.find(({ number }) => number === cardNumber)?.owner;
 
   function changeNumber(text: string) {
-    const digits = digitsIn(text, MOST_DIGITS);
+    const digits = digitsIn(text);
     setCardNumberError('');
     if (digits === cardNumber) return;
     setCardNumber(digits);

@@ -1,71 +1,87 @@
 import { bankApi } from '../../../../api/bankApi';
 import { isSmsi } from '../../../../api/channel';
-import type { HttpResponse } from '../../../../api/http';
-import type { Envelope } from '../../../../api/rows';
 import { fullName } from '../../../../domain/people/book/persons';
 import { stringsI18n } from '../../../../i18n';
 import { toastService } from '../../../../platform/toastService';
-import { attempt, refusal } from '../../../../state/operations';
-import { type AddTypes, addTypes, type Inquired } from './addDestinationSlice';
+import { attempt } from '../../../../state/askBank';
+import { addTypes } from './addDestinationSlice';
 
-async function answerTo<Said extends Envelope>(asking: Promise<HttpResponse<Said>>) {
-  const response = await asking;
-  if (!response.data.isSuccessful) throw refusal('destination', response);
-  return response.data;
-}
+const { account, card, iban } = addTypes;
 
-/** What `ask` gives goes into the slice. */
-const step = (steps: AddTypes['inquiry'], ask: () => Promise<Inquired | Envelope>) =>
-  attempt(steps, async (dispatch) => void dispatch({ type: steps.success, payload: await ask() }));
+// Each gives the text of its failure, which the slice has too.
 
 export const addDestinationAccountActions = {
-  clearData: () => ({ type: addTypes.account.clear }),
+  clearData: () => ({ type: account.clear }),
   getDestinationSummary: (number: string, type?: string) =>
-    step(addTypes.account.inquiry, async () => {
-      if (type === 'loanAccount') {
-        const { accountNumber, firstName, familyName } = await answerTo(bankApi.getAccountInfo(number));
-        return { number: accountNumber, owners: fullName({ name: firstName, family: familyName }) };
-      }
-      const { accountNumber, accountOwners } = await answerTo(bankApi.getDestinationSummary(number));
-      return { number: accountNumber, owners: accountOwners };
-    }),
+    type === 'loanAccount'
+      ? attempt(
+          account.inquiry,
+          () => bankApi.getAccountInfo(number),
+          ({ accountNumber, firstName, familyName }) => ({
+            number: accountNumber,
+            owners: fullName({ name: firstName, family: familyName }),
+          }),
+        )
+      : attempt(
+          account.inquiry,
+          () => bankApi.getDestinationSummary(number),
+          ({ accountNumber, accountOwners }) => ({ number: accountNumber, owners: accountOwners }),
+        ),
   addDestinationAccount: (body: object) =>
-    step(addTypes.account.addition, () => answerTo(bankApi.addDestinationAccount(body))),
+    attempt(
+      account.addition,
+      () => bankApi.addDestinationAccount(body),
+      (answer) => answer,
+    ),
 };
 
 export const addDestinationCardActions = {
-  clearData: () => ({ type: addTypes.card.clear }),
-  getCardDestinationSummary: (cardInfo: { pan: string }, number: string, type?: string) =>
-    step(addTypes.card.inquiry, async () => {
-      const told: { firstName: string; fullName?: string; familyName?: string; lastName?: string } =
-        type === 'loanCard'
-          ? await answerTo(bankApi.getCardInfo(number))
-          : await answerTo(bankApi.getCardDestinationSummary(cardInfo, number));
-      const owner = {
-        name: told.firstName,
-        family: (type === 'loanCard' ? told.familyName : told.lastName) ?? '',
-      };
-      return { number, owner, owners: told.fullName || fullName(owner) };
-    }),
+  clearData: () => ({ type: card.clear }),
+  getCardDestinationSummary(cardInfo: { pan: string }, number: string, type?: string) {
+    const inquired = (name: string, family = '', owners?: string) => {
+      const owner = { name, family };
+      return { number, owner, owners: owners || fullName(owner) };
+    };
+    return type === 'loanCard'
+      ? attempt(
+          card.inquiry,
+          () => bankApi.getCardInfo(number),
+          ({ firstName, familyName }) => inquired(firstName, familyName),
+        )
+      : attempt(
+          card.inquiry,
+          () => bankApi.getCardDestinationSummary(cardInfo, number),
+          ({ firstName, lastName, fullName: owners }) => inquired(firstName, lastName, owners),
+        );
+  },
   addDestinationCard: (body: object) =>
-    step(addTypes.card.addition, async () => {
-      if (!(await isSmsi())) return answerTo(bankApi.addDestinationCard(body));
-      const warning = {
-        fa: 'برای اضافه کردن مخاطب به ارتباط اینترنتی نیاز دارید',
-        en: 'This action requires internet connection',
-      };
-      toastService.show(warning[stringsI18n.locale], 2000, 'warning');
-      throw new Error('The phone is offline.');
-    }),
+    attempt(
+      card.addition,
+      async () => {
+        if (!(await isSmsi())) return bankApi.addDestinationCard(body);
+        const warning = {
+          fa: 'برای اضافه کردن مخاطب به ارتباط اینترنتی نیاز دارید',
+          en: 'This action requires internet connection',
+        };
+        toastService.show(warning[stringsI18n.locale], 2000, 'warning');
+        throw new Error('The phone is offline.');
+      },
+      (answer) => answer,
+    ),
 };
 
 export const addDestinationIbanActions = {
-  clearData: () => ({ type: addTypes.iban.clear }),
+  clearData: () => ({ type: iban.clear }),
   getDestinationSummary: (number: string) =>
-    step(addTypes.iban.inquiry, async () => {
-      const { owner, isWithoutInquiry } = await answerTo(bankApi.getIbanDestinationSummary(number));
-      return { number, owners: owner, isWithoutInquiry };
-    }),
+    attempt(
+      iban.inquiry,
+      () => bankApi.getIbanDestinationSummary(number),
+      ({ owner, isWithoutInquiry }) => ({ number, owners: owner, isWithoutInquiry }),
+    ),
   addDestinationIban: (body: Parameters<typeof bankApi.addDestinationIban>[0]) =>
-    step(addTypes.iban.addition, () => answerTo(bankApi.addDestinationIban(body))),
+    attempt(
+      iban.addition,
+      () => bankApi.addDestinationIban(body),
+      (answer) => answer,
+    ),
 };

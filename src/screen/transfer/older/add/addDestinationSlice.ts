@@ -35,31 +35,25 @@ export type Inquired = {
   isWithoutInquiry?: boolean;
 };
 
-type Steps = { loading: string; success: string; failure: string };
+type Steps = readonly [loading: string, success: string, failure: string];
 export type AddTypes = { clear: string; inquiry: Steps; addition: Steps };
 
 const initialState = {
   result: undefined as Inquired | undefined,
-  isInquiring: false,
   isAdding: false,
-  /** Why the last request has failed. */
-  serverError: null as string | null,
 };
 
 export type AddState = typeof initialState;
 
 function addSlice({ clear, inquiry, addition }: AddTypes) {
-  type Failure = { serverError: string };
   return sliceReducer(
     initialState,
     {
       [clear]: () => initialState,
-      [inquiry.loading]: () => ({ isInquiring: true, serverError: null }),
-      [inquiry.success]: (_, result: Inquired) => ({ isInquiring: false, result }),
-      [inquiry.failure]: (_, { serverError }: Failure) => ({ isInquiring: false, serverError }),
-      [addition.loading]: () => ({ isAdding: true, serverError: null }),
-      [addition.success]: () => ({ isAdding: false }),
-      [addition.failure]: (_, { serverError }: Failure) => ({ isAdding: false, serverError }),
+      [inquiry[1]]: 'result',
+      [addition[0]]: () => ({ isAdding: true }),
+      [addition[1]]: () => ({ isAdding: false }),
+      [addition[2]]: () => ({ isAdding: false }),
     },
     { lasts: 'profile' },
   );
@@ -68,38 +62,18 @@ function addSlice({ clear, inquiry, addition }: AddTypes) {
 export const addTypes = {
   account: {
     clear: CLEAR_NEW_DIS_ACC_DATA,
-    inquiry: {
-      loading: ACCOUNT_SUMMERY_LOADING,
-      success: ACCOUNT_SUMMERY_SUCCESSFUL,
-      failure: ACCOUNT_SUMMERY_FAILURE,
-    },
-    addition: { loading: ADD_DIS_ACC_LOADING, success: ADD_DIS_ACC_SUCCESSFUL, failure: ADD_DIS_ACC_FAILURE },
+    inquiry: [ACCOUNT_SUMMERY_LOADING, ACCOUNT_SUMMERY_SUCCESSFUL, ACCOUNT_SUMMERY_FAILURE],
+    addition: [ADD_DIS_ACC_LOADING, ADD_DIS_ACC_SUCCESSFUL, ADD_DIS_ACC_FAILURE],
   },
   card: {
     clear: CLEAR_NEW_DIS_CARD_DATA,
-    inquiry: {
-      loading: CARD_SUMMERY_LOADING,
-      success: CARD_SUMMERY_SUCCESSFUL,
-      failure: CARD_SUMMERY_FAILURE,
-    },
-    addition: {
-      loading: ADD_DIS_CARD_LOADING,
-      success: ADD_DIS_CARD_SUCCESSFUL,
-      failure: ADD_DIS_CARD_FAILURE,
-    },
+    inquiry: [CARD_SUMMERY_LOADING, CARD_SUMMERY_SUCCESSFUL, CARD_SUMMERY_FAILURE],
+    addition: [ADD_DIS_CARD_LOADING, ADD_DIS_CARD_SUCCESSFUL, ADD_DIS_CARD_FAILURE],
   },
   iban: {
     clear: CLEAR_NEW_DIS_IBAN_DATA,
-    inquiry: {
-      loading: IBAN_SUMMERY_LOADING,
-      success: IBAN_SUMMERY_SUCCESSFUL,
-      failure: IBAN_SUMMERY_FAILURE,
-    },
-    addition: {
-      loading: ADD_DIS_IBAN_LOADING,
-      success: ADD_DIS_IBAN_SUCCESSFUL,
-      failure: ADD_DIS_IBAN_FAILURE,
-    },
+    inquiry: [IBAN_SUMMERY_LOADING, IBAN_SUMMERY_SUCCESSFUL, IBAN_SUMMERY_FAILURE],
+    addition: [ADD_DIS_IBAN_LOADING, ADD_DIS_IBAN_SUCCESSFUL, ADD_DIS_IBAN_FAILURE],
   },
 } satisfies Record<string, AddTypes>;
 

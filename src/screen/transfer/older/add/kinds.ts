@@ -47,12 +47,12 @@ export type Kind = {
   isCard?: boolean;
   select: (state: RootState) => AddState;
   clearData: () => Action;
-  inquire: (digits: string, params: Params) => AppThunk<Promise<void>>;
+  inquire: (digits: string, params: Params) => AppThunk<Promise<string | undefined>>;
   /** Where the destination book would hold the number. */
   bookList: (params: Params) => (typeof destinationGroups)[number];
   /** Makes it the destination of the form that has asked for one. */
   handOn: (result: Inquired, params: Params) => Action[];
-  save: (result: Inquired, params: Params) => AppThunk<Promise<void>>;
+  save: (result: Inquired, params: Params) => AppThunk<Promise<string | undefined>>;
 };
 
 const recordOf = (number: string, name: string): ChosenDestination => ({

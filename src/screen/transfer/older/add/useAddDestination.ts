@@ -4,23 +4,21 @@ import { isSmsi } from '../../../../api/channel';
 import { digitsIn } from '../../../../bank/digits';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { useAppNavigation, useBackKey } from '../../../../state/navigation';
-import { serverErrorOf } from '../../../../state/operations';
 import { getContactDestinationsList } from '../../contacts/contactActions';
 import type { AddParams, Kind } from './kinds';
 
 export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { result: lastResult, isInquiring, isAdding, serverError } = useAppSelector(kind.select);
+  const { result: lastResult, isAdding } = useAppSelector(kind.select);
   const book = useAppSelector((state) => state.contactDestinationsList.data);
 
   const [digits, setDigits] = useState('');
   const [showResult, setShowResult] = useState(false);
   const [shouldSave, setShouldSave] = useState(false);
   const [isOffline, setOffline] = useState(false);
-  const [isBookLoading, setBookLoading] = useState(false);
-  /** Without a text of its own, the slice has it. */
-  const [failure, setFailure] = useState<{ text?: string }>();
+  const [isAsking, setAsking] = useState(false);
+  const [failure, setFailure] = useState<string>();
 
   useLayoutEffect(() => void dispatch(kind.clearData()), [dispatch, kind]);
   useEffect(() => void isSmsi().then(setOffline), []);
@@ -38,27 +36,14 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     if (!kind.isCard) setShowResult(false);
   }
 
-  async function loadBook() {
-    setBookLoading(true);
-    try {
-      await dispatch(getContactDestinationsList());
-      return true;
-    } catch (error) {
-      setFailure({ text: serverErrorOf(error) || 'default' });
-      return false;
-    } finally {
-      setBookLoading(false);
-    }
-  }
-
   async function inquire(number = digits) {
     Keyboard.dismiss();
-    if (!isOffline && !(await loadBook())) return;
-    try {
-      await dispatch(kind.inquire(number, params));
-    } catch {
-      return setFailure({});
-    }
+    setAsking(true);
+    const reason =
+      (!isOffline && (await dispatch(getContactDestinationsList()))) ||
+      (await dispatch(kind.inquire(number, params)));
+    setAsking(false);
+    if (reason) return setFailure(reason);
     setDigits('');
     setShowResult(true);
     if (!kind.isCard) setShouldSave(false);
@@ -68,11 +53,8 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     if (!result) return;
     Keyboard.dismiss();
     for (const action of kind.handOn(result, params)) dispatch(action);
-    try {
-      if (shouldSave && !savedContact) await dispatch(kind.save(result, params));
-    } catch {
-      return setFailure({});
-    }
+    const reason = shouldSave && !savedContact && (await dispatch(kind.save(result, params)));
+    if (reason) return setFailure(reason);
     // Back to the form, past the picker.
     if (params.isLoan) navigation.pop(2);
     else navigation.navigate('transferScreen');
@@ -86,7 +68,7 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
       void inquire(digitsIn(text));
     },
     canInquire: digits.length >= kind.digits.min,
-    isInquiring: isInquiring || isBookLoading,
+    isInquiring: isAsking,
     inquire: () => void inquire(),
     result,
     canSave: !isOffline && !result?.isWithoutInquiry,
@@ -96,7 +78,7 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     isAdding,
     confirm,
     goBack: navigation.goBack,
-    failure: failure && (failure.text ?? serverError ?? 'default'),
+    failure,
     dismiss: () => setFailure(undefined),
   };
 }

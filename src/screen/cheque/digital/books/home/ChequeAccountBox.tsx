@@ -41,6 +41,7 @@ export function ChequeAccountBox({ account, handleOpenModal, getBalance, getBala
           ask={getBalance}
           isRevealed={isRevealed}
           onTurn={setRevealed}
+          isPersian
           unitStyle={{ fontSize: fonts.xSmallFont }}
         />
       </View>

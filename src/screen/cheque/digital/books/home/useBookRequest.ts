@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TOKEN_TYPE } from '../../../../../bank/appConstants';
 import { useAccountPin } from '../../../../../domain/pin/useAccountPin';
 import type { AccountDto } from '../../../../../domain/records/records';
 import { settings } from '../../../../../platform/settings';
@@ -7,13 +8,24 @@ import { requestDigitalChequeBook } from '../../../operations';
 import { useChequeOperation } from '../../../useChequeOperation';
 
 const SHORTEST_PIN = 6;
+const [ONE_TIME_CODE, ALWAYS_PIN] = [1, 3];
+
+/** An account that is otherwise free of a PIN orders books too: with a password that the bank sends for it. */
+const asking = (account: AccountDto) =>
+  [ONE_TIME_CODE, ALWAYS_PIN].includes(account.passwordType)
+    ? account
+    : { ...account, passwordType: ALWAYS_PIN, tokenTypeId: TOKEN_TYPE.TMP };
 
 /** The request for a further book. It lives with the home page, so that its entries outlast a "Cancel". */
 export function useBookRequest(account: AccountDto | undefined) {
   const [isOpen, setOpen] = useState(false);
   const [pageCount, setPageCount] = useState<number>();
   const branch = useAppSelector(({ digitalCheque }) => digitalCheque.selectedBranch);
-  const pin = useAccountPin({ account, service: 'ChequeBookRequest', amount: '0' });
+  const pin = useAccountPin({
+    account: account && asking(account),
+    service: 'ChequeBookRequest',
+    amount: '0',
+  });
   const operation = useChequeOperation({ onClose: close });
 
   function close(): void {
@@ -22,11 +34,11 @@ export function useBookRequest(account: AccountDto | undefined) {
   }
 
   function submit() {
-    if (!pageCount || !branch) return;
+    if (!account || !pageCount || !branch) return;
     const request = requestDigitalChequeBook({
       pageCount,
       branchCode: Number(`${settings.branchCodePrefix}${branch.branchCode}`),
-      sourceAccountInfo: pin.accountInfo,
+      sourceAccountInfo: { ...pin.accountInfo, passwordType: account.passwordType },
     });
     void operation.send(async (dispatch) => {
       const outcome = await dispatch(request);
@@ -36,7 +48,7 @@ export function useBookRequest(account: AccountDto | undefined) {
     });
   }
 
-  const hasPin = !pin.isAsked || pin.accountInfo.accountPin.length >= SHORTEST_PIN;
+  const hasPin = pin.accountInfo.accountPin.length >= SHORTEST_PIN;
 
   return {
     isOpen,

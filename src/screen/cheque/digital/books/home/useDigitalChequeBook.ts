@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import type { ChequeSerie } from '../../../../../api/answers/cheques';
+import { asText } from '../../../../../bank/digits';
 import { useOnOpen } from '../../../../../commons/helpers/useOnOpen';
 import { accountActions } from '../../../../../domain/records/accountSlice';
 import type { AccountDto } from '../../../../../domain/records/records';
 import { useAppDispatch, useAppSelector } from '../../../../../state/hooks';
 import { useAppNavigation } from '../../../../../state/navigation';
+import { useLoad } from '../../../../../state/useRead';
 import { dashboardChequeActions } from '../../../digitalChequeSlice';
 import { selectCurrentAccounts } from '../../../pieces/currentAccounts';
 import { getChequeList } from '../../../reads';
-import { useLoad } from '../../../useRead';
 
 export function useDigitalChequeBook() {
   const dispatch = useAppDispatch();
@@ -52,7 +53,7 @@ export function useDigitalChequeBook() {
     },
     handleCloseWarning: () => setWarningOpen(false),
     handleOpenChequeBook: ({ serie, index }: ChequeSerie) =>
-      navigation.navigate('chequeBookSheet', { title: serie, index }),
+      navigation.navigate('chequeBookSheet', { title: asText(serie), index }),
     handleShowAllChequeBooksRequest: () => navigation.navigate('digitalChequeBookRequests'),
   };
 }

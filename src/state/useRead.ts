@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { Read } from './defineRead';
-import type { ReadState } from './readState';
+import type { Read, ReadState } from './defineRead';
+import { useAppDispatch, useAppSelector } from './hooks';
 
 const nothing: ReadState<never> = { isLoading: false };
 

@@ -8,7 +8,6 @@ import { commonActions, commonReducer } from '../../state/slices/common';
 import { FeedbackAlert } from '../components/FeedbackAlert';
 import { ModalMessage } from '../ktv/ModalMessage';
 
-const NO_INTERNET = 'Please make sure you have internet connection and try again';
 const LATE = "The server didn't respond in time";
 const SERVER = 'Error happened in the server. Please try again.';
 const OWN = 'Insufficient balance';
@@ -23,11 +22,6 @@ describe('ModalMessage', () => {
 
   test.each<Case>([
     { message: OWN, shows: OWN },
-    { message: new Error('Network Error'), shows: NO_INTERNET },
-    { message: 'اتصال به اینترنت برقرار نیست', shows: NO_INTERNET },
-    { message: new Error('Network Error'), type: 'message', shows: 'Error: Network Error' },
-    { message: 'Network Error', forceMessage: true, shows: 'Network Error' },
-    { message: 'default', type: 'confirm', shows: NO_INTERNET },
     { message: OWN, late: true, shows: LATE, isUsed: true },
     { message: OWN, late: true, type: 'retry', shows: LATE, isUsed: true },
     { message: OWN, late: true, forceMessage: true, shows: OWN, isUsed: true },
@@ -113,8 +107,8 @@ describe('FeedbackAlert', () => {
     timeoutFlag.showtimeoutd = true;
     fail(OWN);
     screen.getByText(SERVER);
-    fail('Network Error');
-    screen.getByText('Network Error');
+    fail('Wrong PIN');
+    screen.getByText('Wrong PIN');
   });
 
   test('closing empties the store, and leaves the notice of another late request to the next failure', () => {
@@ -128,14 +122,10 @@ describe('FeedbackAlert', () => {
     screen.getByText(SERVER);
   });
 
-  test.each<[ComponentProps<typeof FeedbackAlert>, string]>([
-    [{ text: 'Network Error' }, NO_INTERNET],
-    [{ text: 'Network Error', type: 'warning' }, 'Network Error'],
-    [{ text: 'default', type: 'warning' }, NO_INTERNET],
-  ])('an alert of its own, %j', (props, shows) => {
+  test('an alert of its own shows its own text', () => {
     const onCancel = jest.fn();
-    begin({ showError: true, cancelText: 'OK', onCancel, ...props });
-    screen.getByText(shows);
+    begin({ showError: true, cancelText: 'OK', onCancel, text: OWN });
+    screen.getByText(OWN);
     fireEvent.press(screen.getByRole('button', { name: 'OK' }));
     expect(onCancel).toHaveBeenCalledTimes(1);
   });

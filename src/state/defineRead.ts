@@ -1,8 +1,25 @@
-import type { Envelope } from '../../api/rows';
-import { resourcesI18n } from '../../i18n';
-import { alertFailure, askBank, reasonOf } from '../../state/askBank';
-import type { AppThunk, RootState } from '../../store';
-import { type ReadState, readType } from './readState';
+import type { Envelope } from '../api/rows';
+import { resourcesI18n } from '../i18n';
+import type { AppThunk, RootState } from '../store';
+import { alertFailure, answerOrThrow, reasonOf, textOf } from './askBank';
+
+/** A question to the bank, with what has come of it. The two are only ever stored together. */
+export type ReadState<Answer> = {
+  /** Its JSON text; missing while nothing has been asked. */
+  question?: string;
+  isLoading: boolean;
+  answer?: Answer;
+  failure?: string;
+};
+
+export const unasked = <Answer>(): ReadState<Answer> => ({ isLoading: false });
+
+/** The action whose payload becomes the state of this field; the app has one field of a name. */
+const readType = (field: string) => `READ/${field}`;
+
+/** A slice's handlers for the fields that hold reads. */
+export const readHandlers = <Reads extends object>(reads: Reads) =>
+  Object.fromEntries(Object.keys(reads).map((field) => [readType(field), field as keyof Reads]));
 
 /** A thunk that gives the answer; nothing after a failure, or when a later question has taken its place. */
 export type Read<Question, Answer> = ((question: Question) => AppThunk<Promise<Answer | undefined>>) & {
@@ -15,7 +32,7 @@ type Definition<Question, Said, Answer> = {
   select: (state: RootState) => ReadState<Answer>;
   ask: (question: Question) => Promise<{ data: Said }>;
   pick: (said: Said) => NoInfer<Answer> | null | undefined;
-  refusalText?: (said: Said) => string;
+  refusalText?: (said?: Said) => string | null | undefined;
   /** Its page tells the failure itself, so the alert stays away. */
   isQuiet?: boolean;
 };
@@ -36,11 +53,16 @@ export function defineRead<Question, Said extends Envelope, Answer>({
     async (dispatch, getState) => {
       const asking = { question: JSON.stringify(question), isLoading: true };
       dispatch(keep(asking));
-      const heard = await askBank(() => ask(question), refusalText);
+      let answer: Answer | undefined;
+      let failure: string | undefined;
+      try {
+        answer = pick(await answerOrThrow(() => ask(question), refusalText)) ?? undefined;
+        if (answer === undefined) failure = resourcesI18n.t('common.serverError');
+      } catch (thrown) {
+        failure = textOf(thrown);
+      }
       if (select(getState()) !== asking) return undefined;
 
-      const answer = (heard.said && pick(heard.said)) ?? undefined;
-      const failure = answer ? undefined : (heard.failure ?? resourcesI18n.t('common.serverError'));
       dispatch(keep({ ...asking, isLoading: false, answer, failure }));
       if (failure && !isQuiet) dispatch(alertFailure(failure));
       return answer;

@@ -1,0 +1,11 @@
+import branchesData from './branchesData.json';
+
+/** The app's own branches, with no more than a list needs. */
+export const branchesDataToBeSaved = branchesData.map(
+  ({ BranchNameFa: branchName, branchCode, BranchCityFa: branchCity, AddressFa: address }) => ({
+    branchName,
+    branchCode,
+    branchCity,
+    address,
+  }),
+);

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { FieldLink } from '../../../commons/ktv/FieldLink';
+import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '../../../i18n';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+
+/** Stands where the account's PIN may belong, while the bank hasn't said whether it is needed. */
+export function MissingRules() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.smartPage);
+  const load = () => dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
+
+  useEffect(() => {
+    dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
+  }, [dispatch]);
+
+  return (
+    <FieldLink
+      icon="refresh"
+      text={t(isLoading ? 'common.loadingData' : 'common.noInternet')}
+      disabled={isLoading}
+      onPress={load}
+    />
+  );
+}
