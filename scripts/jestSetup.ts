@@ -22,8 +22,6 @@ Object.assign(Platform.constants, { isDisableAnimations: true });
 
 // Tests press a button as soon as it is there, and mean it.
 jest.mock('../src/commons/ui/firstLook', () => ({
-  lookAgain() {},
-  outcomeFollows() {},
-  useSendingPage() {},
-  useFirstLook: () => false,
+  ...jest.requireActual('../src/commons/ui/firstLook'),
+  useFirstLook: () => ({ disabled: false }),
 }));

@@ -23,6 +23,12 @@ const Broken = () => {
   throw fault;
 };
 
+let isMended = false;
+function BrokenTab() {
+  if (!isMended) throw fault;
+  return <Text>چک‌ها</Text>;
+}
+
 function BrokenSheet() {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -40,6 +46,7 @@ function BrokenSheet() {
 Object.assign(pages, {
   about: lazyScreen(async () => ({ default: Broken })),
   reports: lazyScreen(async () => ({ default: BrokenSheet })),
+  chequeScreen: lazyScreen(async () => ({ default: BrokenTab })),
   receiptScreen: lazyScreen(async () => ({ default: Broken })),
 });
 
@@ -58,6 +65,17 @@ test('a page that throws leaves the way back', async () => {
   screen.getByText(UNSHOWN);
   await press('بازگشت');
   expect(pageInFront()).toBe('settings');
+});
+
+test('a tab that has thrown is drawn anew when the customer comes back to it', async () => {
+  await openPage('mainScreen');
+  await openPage('chequeScreen');
+  expectFault();
+  screen.getByText(UNSHOWN);
+  await openPage('accountList');
+  isMended = true;
+  await openPage('chequeScreen');
+  screen.getByText('چک‌ها');
 });
 
 test('a sheet that throws costs its page', async () => {
@@ -85,6 +103,18 @@ test.each([
   expect(pageInFront()).toBe('accountList');
   await goBack();
   expect(pageInFront()).toBe('accountList');
+});
+
+test('a page that throws as it begins to send leads past the form once the order has left', async () => {
+  await openPage('mainScreen');
+  await openPage('billPayment');
+  await openPage('about');
+  expectFault();
+  untold.set({ unknownText: 'common.outcomeUnknown' }, 'unanswered');
+  await screen.findByText(/^پاسخ روشنی از بانک دریافت نشد/);
+  untold.clear();
+  await screen.findByText(UNSHOWN);
+  expect(screen.queryByText('بازگشت')).toBeNull();
 });
 
 test('what lies over the pages can be closed though it throws, and shows the next message', async () => {

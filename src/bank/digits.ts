@@ -56,9 +56,8 @@ export function toFaDigit(value: string | number | null = '', grouped = false, s
 /** The ASCII digits of the value. Other digits are dropped too: convert them first. */
 export const getNumber = (value: unknown) => String(value ?? '').replace(/[^0-9]/g, '');
 
-/** The digits of what was typed or scanned, in whichever script, as ASCII ones: the first `max` of them. */
-export const digitsIn = (text?: string | null, max?: number) =>
-  getNumber(convertNumberToEnglish(text)).slice(0, max);
+/** The digits of what was typed or scanned, in whichever script, as ASCII ones. */
+export const digitsIn = (text?: string | null) => getNumber(convertNumberToEnglish(text));
 
 export const addSeparator = (text?: Told, separator = '-', size = 4) =>
   text ? groupFromRight(String(text), separator, size) : '';

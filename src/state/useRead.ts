@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { Read, ReadState } from './defineRead';
 import { useAppDispatch, useAppSelector } from './hooks';
+import { useReloadInDoubt } from './inDoubt';
 
 const nothing: ReadState<never> = { isLoading: false };
 
@@ -47,5 +48,6 @@ export function useLoad<Question, Answer>(
   const text = JSON.stringify(question);
   // Before anything is painted: the answer of an earlier visit would flash by.
   useLayoutEffect(() => load(text), [text]);
+  useReloadInDoubt(state.ask);
   return state;
 }

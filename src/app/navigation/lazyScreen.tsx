@@ -41,7 +41,13 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
     if (Page)
       return (
         <FaultBoundary
-          instead={() => (leavable ? <PageFault {...leavable} /> : <WaysOn text={t('common.pageFault')} />)}
+          instead={(drawAgain) =>
+            leavable ? (
+              <PageFault {...leavable} drawAgain={drawAgain} />
+            ) : (
+              <WaysOn text={t('common.pageFault')} />
+            )
+          }
         >
           <Page {...props} />
         </FaultBoundary>

@@ -48,7 +48,7 @@ export const TypeLine = ({ text, placeholder, isFixed = false }: TypeProps) => (
   </View>
 );
 
-type InputProps = Pick<TextInputProps, 'onChangeText' | 'editable' | 'keyboardType'> &
+type InputProps = Pick<TextInputProps, 'onChangeText' | 'editable' | 'keyboardType' | 'maxLength'> &
   Direction & {
     label: string;
     value: string;
@@ -63,6 +63,7 @@ export const Input = ({
   errorText,
   editable,
   keyboardType,
+  maxLength,
   fromLeft,
 }: InputProps) => {
   const valueStyle = value ? [styles.value, fromLeft && styles.toRight] : styles.hint;
@@ -75,6 +76,7 @@ export const Input = ({
           autoCapitalize="none"
           autoCorrect={false}
           keyboardType={keyboardType}
+          maxLength={maxLength}
           multiline
           // It wraps, but neither a code nor a name has lines.
           onChangeText={(text) => onChangeText?.(text.replace(/\n/g, ''))}

@@ -55,7 +55,7 @@ export function FeedbackAlert({ title, text, showError, cancelText, onCancel }: 
 
 /** Of its own, so that it counts its time from when the alert opens. */
 const Close = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable disabled={useFirstLook()} hitSlop={10} onPress={onPress} style={{ alignSelf: 'flex-start' }}>
+  <Pressable {...useFirstLook()} hitSlop={10} onPress={onPress} style={{ alignSelf: 'flex-start' }}>
     <Text color={colors.grayDarkBackground}>{text}</Text>
   </Pressable>
 );

@@ -10,7 +10,7 @@ type Props = { label: string; icon?: ReactNode; onPress?: () => void };
 
 /** One row of a menu. */
 export const SettingItem = ({ label, icon, onPress }: Props) => (
-  <Pressable disabled={useFirstLook()} onPress={onPress} style={[styles.row, styles.item]}>
+  <Pressable {...useFirstLook()} onPress={onPress} style={[styles.row, styles.item]}>
     <Picture name="chevron-left" size={16} color={colors.grayDarkIcon} />
     <View style={[styles.row, { flexShrink: 1 }]}>
       <Text size={fonts.largFont} color={colors.grayDarkText} style={{ flexShrink: 1, textAlign: 'right' }}>

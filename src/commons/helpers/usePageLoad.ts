@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { textOf } from '../../state/askBank';
+import { useReloadInDoubt } from '../../state/inDoubt';
 import { useOnOpen } from './useOnOpen';
 
 /** Loads what a page needs when it opens, unless that `isThere`. `work` fails with the text for the customer. */
@@ -12,5 +13,6 @@ export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
   }
 
   useOnOpen(() => isThere || load());
+  useReloadInDoubt(load);
   return { ...state, load };
 }

@@ -64,12 +64,13 @@ export function Button({
   const { isRtl } = useTranslation();
   const styles = styleConstructor(theme);
   const inert = disable || loading;
-  const isNew = useFirstLook();
+  const look = useFirstLook();
   return (
     <Pressable
+      ref={look.ref}
       accessibilityLabel={buttonText}
       aria-busy={loading}
-      disabled={inert || isNew}
+      disabled={inert || look.disabled}
       tabIndex={inert ? -1 : 0}
       hitSlop={10}
       onPress={onPress}

@@ -1,11 +1,14 @@
 import { Dimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 import { os } from '../../platform/os';
 import { MAX_WIDTH } from '../../platform/screen';
+import { noteTouch } from './firstLook';
 
 export const frameWidth = () => Math.min(Dimensions.get('window').width, MAX_WIDTH);
 
 /** As wide as a phone: in a browser the app stands in the middle of the window, and nothing sticks out. */
-export const Frame = ({ style, ...props }: ViewProps) => <View {...props} style={[frame, style]} />;
+export const Frame = ({ style, ...props }: ViewProps) => (
+  <View onStartShouldSetResponderCapture={noteTouch} {...props} style={[frame, style]} />
+);
 
 const frame: ViewStyle = {
   flex: 1,

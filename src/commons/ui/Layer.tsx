@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { keepFocusOut, returnFocus } from '../../platform/focus';
 import { os } from '../../platform/os';
 import { Frame } from './Frame';
-import { lookAgain } from './firstLook';
+import { OwnLayer, useCover } from './firstLook';
 import { Overlay } from './Overlay';
 import { ToastSurface } from './TimedToast';
 
@@ -62,8 +62,7 @@ function Content({
   }, [rise]);
   // What has opened the layer may be gone or disabled by now.
   useEffect(() => () => returnFocus(), []);
-  // In the same stroke, lest a press come through in between.
-  useLayoutEffect(() => lookAgain, []);
+  const own = useCover();
   return (
     <Frame style={{ backgroundColor: shade }}>
       <KeyboardAvoidingView
@@ -75,7 +74,7 @@ function Content({
           pointerEvents="box-none"
           style={[{ transform: [{ translateY: rise }] }, position === 'fill' ? styles.fill : styles.content]}
         >
-          {children}
+          <OwnLayer value={own}>{children}</OwnLayer>
         </Animated.View>
       </KeyboardAvoidingView>
       {/* Drawn last, so that the focus starts in the content. */}

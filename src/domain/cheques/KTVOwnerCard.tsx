@@ -1,11 +1,12 @@
 import { ACCEPT_TRANSFER, labelOf } from '../../bank/chequeLabels';
 import { getDateFromString } from '../../bank/dates';
+import { digitsIn } from '../../bank/digits';
 import { checkMeli } from '../../bank/nationalCode';
 import { Input, OwnerCardFrame, TypeLine } from '../../commons/chequeKit/ownerCard';
 import { Menu } from '../../commons/ui/Menu';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
-import { mappedNameAndCodeMaxLength, readIdCode } from './idCodes';
+import { mappedNameAndCodeMaxLength } from './idCodes';
 
 type Props = {
   title: string;
@@ -58,7 +59,6 @@ export function KTVOwnerCard({
     customerTypes.find(({ value }) => Number(value) === Number(idType));
   const type = Number(client?.value);
   const code = input1 ?? '';
-  const maxLength = mappedNameAndCodeMaxLength[type]?.maxLength ?? FOREIGN_CODE_LENGTH;
   const editable = !disable && client !== undefined;
 
   const typeLine = (
@@ -84,10 +84,11 @@ export function KTVOwnerCard({
         fromLeft={!isRtl}
         label={client?.placeHolder || t('ChequeScreen.nationalCode')}
         value={code}
-        onChangeText={(text) => onChangeText1?.(readIdCode(text, code, maxLength))}
+        onChangeText={(text) => onChangeText1?.(digitsIn(text))}
         errorText={client && !isCodeRight(type, code) ? t('ChequeScreen.idCodeErr') : undefined}
         editable={editable}
         keyboardType="numeric"
+        maxLength={mappedNameAndCodeMaxLength[type]?.maxLength ?? FOREIGN_CODE_LENGTH}
       />
       <Input
         fromLeft={!isRtl}

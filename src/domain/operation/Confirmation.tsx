@@ -75,18 +75,21 @@ export function Confirmation<Said>({
             {warning}
           </Text>
         )}
-        <View pointerEvents={isShut ? 'none' : 'auto'} style={styles.fields}>
-          {agreement && (
-            <KTVCheckBox
-              text={agreement}
-              isChecked={agree}
-              toggle={setAgree}
-              style={styles.agreement}
-              textStyle={styles.agreementText}
-            />
-          )}
-          {children}
-        </View>
+        {/* Once the outcome is unknown there is nothing left to fill in, and a PIN must not stay. */}
+        {!unknownText && (
+          <View pointerEvents={isShut ? 'none' : 'auto'} style={styles.fields}>
+            {agreement && (
+              <KTVCheckBox
+                text={agreement}
+                isChecked={agree}
+                toggle={setAgree}
+                style={styles.agreement}
+                textStyle={styles.agreementText}
+              />
+            )}
+            {children}
+          </View>
+        )}
       </ScrollView>
       <View style={styles.foot}>
         {unknownText && (

@@ -7,7 +7,7 @@ import { timeoutFlag } from '../../api/timeoutFlag';
 import { untold } from '../../api/untold';
 import { resourcesI18n, type TextKey } from '../../i18n';
 import { logFault } from '../../platform/faultLog';
-import { shortWordsOf } from '../../state/askBank';
+import { reasonOf, shortWordsOf } from '../../state/askBank';
 import { reportFault } from '../../state/workers';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
@@ -181,7 +181,7 @@ async function outcomeOf<Said extends Verdict>(order: Order<Said>, answer: Said)
   const receipt = isSuccessful || refusalHasReceipt(answer) ? await findReceipt(order, answer) : undefined;
   if (!receipt) {
     // The dialog has "Operation Failed" as its title.
-    const text = whyRefused(order, answer) || resourcesI18n.t('common.noInternet');
+    const text = whyRefused(order, answer) || reasonOf(answer);
     return { end: 'refused', answer, text };
   }
 

@@ -142,6 +142,11 @@ describe('an order', () => {
     expectFault();
   });
 
+  test('that is refused without a word is not blamed on the connection', async () => {
+    bank.upsets.push({ kind: 'refusal', path: PAY, answer: { message: null, extendedMessage: null } });
+    expect(await store.dispatch(pay())).toMatchObject({ end: 'refused', text: t('common.serverError') });
+  });
+
   test('stays done when the phone fails to make its receipt', async () => {
     const order = {
       type: 'transfer',

@@ -5,6 +5,7 @@ import { outcomeFollows, useSendingPage } from '../../commons/ui/firstLook';
 import { Layer } from '../../commons/ui/Layer';
 import { useTranslation } from '../../i18n';
 import { useAppDispatch } from '../../state/hooks';
+import { doubtLists, reloadDoubted } from '../../state/inDoubt';
 import { useAppNavigation, useBackKey } from '../../state/navigation';
 import { commonActions } from '../../state/slices/common';
 import { reportFault } from '../../state/workers';
@@ -83,6 +84,7 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLea
     const outcome = await dispatch(withFreshBalances(findOutcome));
     isUnderWay.current = false;
     outcomeFollows();
+    if (outcome.end === 'unknown') doubtLists();
     if (!isOnShow.current) {
       const notice = noticeOf(outcome as Outcome);
       if (notice) dispatch(commonActions.showNotice(notice));
@@ -99,8 +101,9 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLea
 
   const dismiss = () => {
     setTelling(false);
-    if (failure?.end === 'unknown') onUnknown?.();
-    else onRefused?.();
+    if (failure?.end !== 'unknown') return onRefused?.();
+    onUnknown?.();
+    reloadDoubted();
   };
 
   return {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { MobilePerson } from '../../api/answers/cardlessCash';
-import { convertNumberToEnglish, toFaDigit } from '../../bank/digits';
+import { toFaDigit } from '../../bank/digits';
 import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../commons/ktv/SearchPage';
@@ -13,16 +13,12 @@ import { useTranslation } from '../../i18n';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { PageProps } from '../../state/navigation';
 import { useOpeningLoad } from '../asking/useOpeningLoad';
-import { fullName } from './book/persons';
+import { fullName, searchBy } from './book/persons';
 import { getPeopleInfoList, hideErrorModal } from './peopleInfoActions';
 
 type Props = PageProps<'peopleInfoList', { onSelect: (person: MobilePerson) => void }>;
 
-const search = (people: MobilePerson[], term: string) =>
-  people.filter(
-    (person) =>
-      fullName(person).includes(term) || person.items[0].value.includes(convertNumberToEnglish(term)),
-  );
+const search = searchBy((person: MobilePerson) => [fullName(person), person.items[0].value]);
 
 /** Picks one of the customer's saved people, for their mobile number. */
 export default function PeopleInfoList({ navigation, route }: Props) {

@@ -6,7 +6,7 @@ type Amount = string | number | null | undefined;
 
 /** A screen may add fields of its own to either request. */
 type HarimCardRequest = {
-  cardInfo: { pan: string; cvv2?: string; expirationDate?: string };
+  cardInfo: { pan: string; cvv2?: string | null; expirationDate?: string };
   serviceName: string;
   amount: string | number;
 };
@@ -53,7 +53,7 @@ export const expirationDateOf = (year: string, month: string) =>
 export async function requestHarim(
   amount: Amount,
   card: string | { number?: string } | null | undefined,
-  cvv2: string,
+  cvv2: string | null,
   year: string,
   month: string,
   serviceName: string,

@@ -192,7 +192,22 @@ describe("a card's PIN", () => {
     expect([asked(), readers]).toEqual([[], []]);
   });
 
+  test.each(['sms', 'dalvira'] as const)(
+    'is not asked for by %s where the form has words for it',
+    async (way) => {
+      await openCard({ service: SHETAB, lackText: 'fill in the card' });
+      await act(async () => void cardPin.request(way));
+      expect(cardPin.fields.dialog.text).toBe('fill in the card');
+      expect([asked(), readers]).toEqual([[], []]);
+    },
+  );
+
   test.each<[Partial<CardPinOptions>, path: string, body: object]>([
+    [
+      { service: 'GiftCardRequest', card: foreignCard, asksCvv2: false, destination: undefined },
+      'Otp/Harim',
+      { cardInfo: { pan: foreignCard, cvv2: null, expirationDate: '0000' } },
+    ],
     [{ service: 'CardAuthorize', amount: undefined, destination: undefined }, 'Otp/Harim', { amount: '0' }],
     [
       { service: 'TopUp', destination: { MobileNumber: '09121234567' } },

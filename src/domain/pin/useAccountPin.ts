@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { TOKEN_TYPE } from '../../bank/appConstants';
 import { getNumber } from '../../bank/digits';
 import { getErrorByType } from '../../bank/secretErrors';
-import { fieldLengthLimits } from '../../bank/validationRules';
 import { useHandler } from '../../commons/helpers/useHandler';
 import { useAppSelector } from '../../state/hooks';
-import { getTransferTypeHarimAcc, requestHarimAcc, showLack } from './dynamicPin';
+import { getTransferTypeHarimAcc, requestHarimAcc } from './dynamicPin';
 import { harimActions } from './harimActions';
 import { inAppOTPMaker } from './token/tokenCodes';
 import { type PinHooks, useSecretCode } from './useSecretCode';
@@ -61,7 +60,7 @@ function isPinAsked({ account, amount, noPinUpTo }: AccountPinOptions) {
  *     <KTVButton disable={!pin.isComplete} onPress={() => pay({ sourceAccountInfo: pin.accountInfo })} />
  */
 export function useAccountPin(options: AccountPinOptions) {
-  const { account, service, amount, destination, bill, check, onFetched } = options;
+  const { account, service, amount, destination, bill, check, onFetched, lackText } = options;
   const { transferType = getTransferTypeHarimAcc(service) } = options;
   const accountNumber = account?.number ?? '';
   const passwordType = account?.passwordType ?? 0;
@@ -75,20 +74,21 @@ export function useAccountPin(options: AccountPinOptions) {
     kind: 'account',
     source: accountNumber,
     purpose: [service, String(amount), destination, transferType, bill],
-    maxLength: fieldLengthLimits.accountPin.max,
     request: harimActions.harim_acc,
     makeReady: harimActions.makeHarimReady_acc,
     onFetched,
+    lackText,
   });
   const [isMarked, setMarked] = useState(false);
   const error = isAsked ? getErrorByType(code.text, isCode ? 'accountOtp' : 'accountPin') : '';
 
   async function request() {
     if (check && !check()) return;
-    if (account?.tokenTypeId === TOKEN_TYPE.SFT)
-      return code.askToken(() => inAppOTPMaker(account.tokenSerial ?? ''));
+    const hasToken = account?.tokenTypeId === TOKEN_TYPE.SFT;
     const lacksDestination = 'destination' in options && !destination;
-    if (!accountNumber || lacksDestination || !Object.values(bill ?? {}).every(Boolean)) return showLack();
+    const isLacking = !accountNumber || lacksDestination || !Object.values(bill ?? {}).every(Boolean);
+    if ((!hasToken || lackText) && isLacking) return code.tellLack();
+    if (hasToken) return code.askToken(() => inAppOTPMaker(account.tokenSerial ?? ''));
     const extra = { transferType, ...bill, ...options.extra };
     await requestHarimAcc(
       amount,

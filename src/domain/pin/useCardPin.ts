@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { isOlvanaCard } from '../../bank/bankDirectory';
 import { digitsIn } from '../../bank/digits';
 import { getCvv2Error, getErrorByType } from '../../bank/secretErrors';
-import { fieldLengthLimits, validationRules } from '../../bank/validationRules';
+import { validationRules } from '../../bank/validationRules';
 import { useTranslation } from '../../i18n';
 import { useAppSelector } from '../../state/hooks';
-import { expirationDateOf, requestHarim, showLack, TO_OTHER_BANKS } from './dynamicPin';
+import { expirationDateOf, requestHarim, TO_OTHER_BANKS } from './dynamicPin';
 import { dashboardHarimActions, harimActions } from './harimActions';
 import { getDynamicPassFromDalvira } from './token/tokenCodes';
 import { tokenPassword } from './token/tokenPassword';
@@ -55,7 +55,6 @@ export type CardPinOptions = PinHooks & {
 };
 
 const blank = { cvv2: '', month: '', year: '' };
-const lengths = { cvv2: fieldLengthLimits.cvv2.max, month: 2, year: 2 };
 
 const onTheWire = (destination: Destination) =>
   destination.MobileNumber
@@ -84,7 +83,7 @@ function usePrint(pan: string, asks: { cvv2: boolean; expiry: boolean }) {
     values: { cvv2, month, year },
     errors,
     type: (field: keyof typeof blank, text: string) =>
-      setTyped((before) => ({ ...before, [field]: digitsIn(text, lengths[field]) })),
+      setTyped((before) => ({ ...before, [field]: digitsIn(text) })),
     clear: () => setTyped({ ...blank, pan }),
   };
 }
@@ -97,7 +96,7 @@ function usePrint(pan: string, asks: { cvv2: boolean; expiry: boolean }) {
  *     <KTVButton disable={!pin.isComplete} onPress={() => pay({ cardInfo: pin.cardInfo, amount })} />
  */
 export function useCardPin(options: CardPinOptions) {
-  const { service, destination = {}, atCounter = false, savedExpiry, check, onFetched } = options;
+  const { service, destination = {}, atCounter = false, savedExpiry, check, onFetched, lackText } = options;
   const { t } = useTranslation();
   const pan = options.card ?? '';
   const hasAmount = !withoutAmount.includes(service);
@@ -112,10 +111,10 @@ export function useCardPin(options: CardPinOptions) {
     kind: 'card',
     source: pan,
     purpose: [service, String(amount), destination],
-    maxLength: fieldLengthLimits.cardPin.max,
     request: harim,
     makeReady: makeHarimReady,
     onFetched,
+    lackText,
   });
   const print = usePrint(pan, { cvv2: asksCvv2, expiry: asksExpiry });
   const [marked, setMarked] = useState<'none' | 'print' | 'all'>('none');
@@ -132,14 +131,21 @@ export function useCardPin(options: CardPinOptions) {
   if (atCounter && errors.cvv2) errors.cvv2 = t('Validation.cvv2');
   if (atCounter && errors.pin) errors.pin = t('Validation.cardPin2');
 
-  function bySms() {
-    const needsCvv2 = asksCvv2 && !beforeCvv2.includes(service);
+  const needsCvv2 = asksCvv2 && !beforeCvv2.includes(service);
+
+  /** Also marks what is missing of the card's print. */
+  function isLacking() {
     const lacksPrint = needsCvv2 && !isPrintRight;
     if (lacksPrint && marked === 'none') setMarked('print');
     const lacksAmount = hasAmount && !Number(amount);
-    if (lacksPrint || lacksAmount || !Object.values(destination).every(Boolean)) return showLack();
+    return !pan || lacksPrint || lacksAmount || !Object.values(destination).every(Boolean);
+  }
+
+  function bySms() {
+    // For gift cards no CVV2 is ever asked.
+    const told = service === 'GiftCardRequest' ? null : cvv2;
     const extra = onTheWire(destination);
-    return requestHarim(amount, pan, cvv2, year, month, service, code.askBank, code.fail, needsCvv2, extra);
+    return requestHarim(amount, pan, told, year, month, service, code.askBank, code.fail, needsCvv2, extra);
   }
 
   const fromToken = () => code.askToken(() => getDynamicPassFromDalvira(pan));
@@ -152,6 +158,7 @@ export function useCardPin(options: CardPinOptions) {
 
   async function request(method: 'sms' | 'dalvira') {
     if (check && !check()) return;
+    if ((method === 'sms' || lackText) && isLacking()) return code.tellLack();
     if (method === 'sms') await bySms();
     else await (atCounter ? openToken() : fromToken());
   }

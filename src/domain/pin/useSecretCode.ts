@@ -5,6 +5,7 @@ import { useHandler } from '../../commons/helpers/useHandler';
 import { textOf } from '../../state/askBank';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppThunk } from '../../store';
+import { showLack } from './dynamicPin';
 import { otpSMSRetriever } from './smsCodes';
 
 /** What forms may add to either kind of PIN. */
@@ -13,15 +14,19 @@ export type PinHooks = {
   check?: () => boolean;
   /** A code has come, by SMS or from the token, and stands in the field. */
   onFetched?: (code: string) => void;
+  /**
+   * What is said where the form lacks something that a code is bound to. It shows in the field's dialog, and
+   * holds back the token too. Without it a toast tells so, and of an SMS only.
+   */
+  lackText?: string;
 };
 
-type Options = Pick<PinHooks, 'onFetched'> & {
+type Options = Pick<PinHooks, 'onFetched' | 'lackText'> & {
   kind: 'card' | 'account';
   /** The number of the card or account. */
   source: string;
   /** All else that a fetched code is good for. */
   purpose: unknown;
-  maxLength: number;
   request: (body: object) => AppThunk<Promise<boolean>>;
   makeReady: () => AppThunk<void>;
 };
@@ -34,7 +39,7 @@ type Entry = {
 };
 
 /** What the PIN of a card and that of an account have in common: the text, and the ways of a code into it. */
-export function useSecretCode({ kind, source, purpose, maxLength, request, makeReady, onFetched }: Options) {
+export function useSecretCode({ kind, source, purpose, request, makeReady, onFetched, lackText }: Options) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
   const subject = JSON.stringify([source, purpose]);
@@ -73,7 +78,7 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
   const isInFront = () => page?.isFocused() ?? true;
 
   function take(code: string) {
-    const text = digitsIn(code, maxLength);
+    const text = digitsIn(code);
     if (!text || !isInFront()) return;
     setEntry({ text, source, fetchedFor: subject });
     listener.current?.(text);
@@ -116,9 +121,7 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
 
   return {
     text: entry.text,
-    type: useHandler((text: string) =>
-      setEntry((before) => ({ ...before, text: digitsIn(text, maxLength) })),
-    ),
+    type: useHandler((text: string) => setEntry((before) => ({ ...before, text: digitsIn(text) }))),
     clear() {
       forget();
       setEntry({ text: '', source });
@@ -126,6 +129,7 @@ export function useSecretCode({ kind, source, purpose, maxLength, request, makeR
     askBank,
     askToken,
     fail,
+    tellLack: () => (lackText ? setFailure(lackText) : showLack()),
     endWait: useHandler(() => dispatch(makeReady())),
     dialog: useMemo(() => ({ text: failure, onDismiss: () => setFailure('') }), [failure]),
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '../../api/rows';
+import { askBank } from '../../state/askBank';
 import { useAppDispatch } from '../../state/hooks';
 import type { AppThunk } from '../../store';
 import { balances } from './balances';
@@ -8,9 +9,9 @@ const loadBalance =
   (kind: 'account' | 'card', id: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { ask, keep } = balances[kind];
-    const { isSuccessful, balance } = (await ask(id)).data;
-    // A refusal may carry a balance, too: 0.
-    dispatch(keep(id, isSuccessful ? balance : null));
+    const { said, refusal } = await askBank(() => ask(id));
+    // A refusal may carry a balance, too: 0. Without an answer the one known so far stays.
+    if (said || refusal) dispatch(keep(id, said?.balance ?? null));
   };
 
 /** Asks the bank for one balance and keeps it; says nothing of a failure. */
@@ -20,8 +21,7 @@ export function useBalance(kind: 'account' | 'card') {
 
   const update = async (id: Id) => {
     setLoading(true);
-    // Without an answer the balance known so far stays.
-    await dispatch(loadBalance(kind, id)).catch(() => {});
+    await dispatch(loadBalance(kind, id));
     setLoading(false);
   };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { addCardSpaceSeparator, addCommas, firstLetters } from '../../bank/digits';
+import { addCardSpaceSeparator, addCommas, asText, firstLetters } from '../../bank/digits';
 import { useItemWidth } from '../../commons/components/Carousel';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -67,7 +67,7 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
 /** Says nothing that the number doesn't say: names that the bank has made of it are left out. */
 function nameLine(content: Props['content'], { name, number }: Props['info']) {
   const isMadeUp =
-    content === 'account' ? name?.startsWith('حساب (') : name?.startsWith(`کارت ${number.slice(-4)}`);
+    content === 'account' ? name?.startsWith('حساب (') : name?.startsWith(`کارت ${asText(number).slice(-4)}`);
   if (!name || isMadeUp) return undefined;
   return ` (${firstLetters(name, /^[a-z\s]*$/i.test(name) ? 10 : 20)}...)`;
 }

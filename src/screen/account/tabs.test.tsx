@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { appSignal } from '../../api/appSignal';
 import { accountActions } from '../../domain/records/accountSlice';
 import { cardActions } from '../../domain/records/cardSlice';
+import { getAccountSourceList } from '../../domain/records/lists/getAccountSourceList';
 import type { AccountDto, CardModel } from '../../domain/records/records';
 import { resourcesI18n } from '../../i18n';
 import * as share from '../../platform/share';
@@ -168,6 +169,16 @@ test.each([
   await show();
   fireEvent.press(screen.getByText('نمایش موجودی'));
   await screen.findByText(shown);
+});
+
+test('a balance is hidden, and not called old, when another page has loaded the accounts', async () => {
+  have([account({ id: 111 })]);
+  await show();
+  fireEvent.press(screen.getByText('نمایش موجودی'));
+  await screen.findByText('96,450,000');
+  await act(() => store.dispatch(getAccountSourceList()));
+  expect(screen.queryByText('نیازمند به‌روزرسانی')).toBeNull();
+  expect(screen.getAllByText('نمایش موجودی')).not.toHaveLength(0);
 });
 
 test.each([

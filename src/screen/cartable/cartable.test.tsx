@@ -89,7 +89,7 @@ test.each([
   expect(sent(PAGE)).toHaveLength(2);
 });
 
-test('a signature that comes after the customer has left sends nothing', async () => {
+test('a signature that comes after the customer has left sends nothing, and is no failure', async () => {
   let tell: (result: SigningResult) => void = () => {};
   jest.spyOn(Dastine, 'isInstalled').mockResolvedValueOnce('INSTALLED' as never);
   jest.spyOn(Dastine, 'dastineSelectCertificateFromTokenByUI').mockResolvedValueOnce(undefined as never);
@@ -104,6 +104,7 @@ test('a signature that comes after the customer has left sends nothing', async (
   await act(async () => tell({ result: 'late' }));
   await settle();
   expect(asked()).not.toContain(DECISION);
+  expect(screen.queryByText('Operation Failed')).toBeNull();
 });
 
 test('a page asked for before a decision is dropped, and moves no offset', async () => {
@@ -116,10 +117,11 @@ test('a page asked for before a decision is dropped, and moves no offset', async
   expect(listed()).toHaveLength(12);
 });
 
-test('a page that is refused without a text is a failure, and is asked for again', async () => {
+test('a page that is refused without a text is told below the items, and is asked for again', async () => {
   bank.upsets.push({ kind: 'refusal', path: PAGE, answer: { message: null } });
   await reachEnd();
   expect(screen.getByText(resourcesI18n.t('common.serverError'))).toBeTruthy();
+  expect(screen.getAllByTestId('cartableItem')).not.toHaveLength(0);
   await press('Update List');
   expect(listed()).toHaveLength(13);
 });

@@ -37,7 +37,7 @@ const activate =
     const signed = cmsSign('customerActivation', model, ({ signData }) =>
       acknowledged(() => bankApi.activation({ ...model, signData, requestDateTime: signData.dateTime })),
     );
-    const outcome = await dispatch(signed).catch(() => unsent());
+    const outcome = await dispatch(signed);
     if (outcome.end === 'done') {
       dispatch(setActivated(true));
       const message = resourcesI18n.t('dashboard.cheque.acivationResponse');

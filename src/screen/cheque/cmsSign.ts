@@ -38,5 +38,5 @@ export const cmsSign =
       tokenType: CHAKAD_TOKEN_TYPE,
       dateTime: said.requestDateTime || said.assignDate || '',
     };
-    return dispatch(send({ signData, tbs: said.tbsBase64 })).catch(() => unsent());
+    return dispatch(send({ signData, tbs: said.tbsBase64 }));
   };

@@ -78,7 +78,7 @@ export const sendRequest =
       send: async () =>
         clientOf(type).giftRequest({ ...details, nationalCode: await ownersCode(), cardInfo }),
       refusalHasReceipt: () => false,
-      refusalText: ({ extendedMessage }) => extendedMessage,
+      refusalText: (answer) => wordsOf(answer) || connectionError(),
     });
     if (hasReceipt(outcome))
       dispatch({ type: GIFT_SEND_REQUEST_SUCCESSFUL, payload: outcome.answer.result ?? {} });

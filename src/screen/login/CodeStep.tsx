@@ -55,11 +55,18 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
     }
   };
 
-  const resend = () =>
-    dispatch(resendOtpCode(username, password)).then(() => {
+  const resend = async () => {
+    // The next code makes it void. The new one may be here before the bank's answer.
+    setOtp('');
+    try {
+      await dispatch(resendOtpCode(username, password));
       toastService.show(t('LoginScreen.otpSent'), 2000, 'success', 'tick');
       setSent(sent + 1);
-    }, reportFailure);
+    } catch (error) {
+      setOtp((typed) => typed || otp);
+      reportFailure(error);
+    }
+  };
 
   return (
     <LoginFrame

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { sentSms } from '../../../sandbox/books/sms';
 import { resourcesI18n } from '../../i18n';
+import { backgroundTimer } from '../../platform/backgroundTimer';
 import { biometrics } from '../../platform/biometrics';
 import { keychain } from '../../platform/keychain';
 import { SmsConsent } from '../../platform/smsConsent';
@@ -174,6 +175,25 @@ test('of a pasted code only the digits are sent', async () => {
   fireEvent.changeText(field, ` ${field.props.value.replace(/.../, '$& ')} `);
   await press('Confirm');
   await waitFor(() => expect(openPages()).toEqual(offered));
+});
+
+test('asking for another code empties the field of the former one, unless none comes', async () => {
+  // The wait is over at once.
+  jest.spyOn(backgroundTimer, 'every').mockImplementation((_, task) => {
+    const timer = setTimeout(task, 0, 20);
+    return () => clearTimeout(timer);
+  });
+  await open();
+  await logIn('demo');
+  const former = getLoginOtpFromSms(sentSms(bank)[0].text);
+  await waitFor(() => screen.getByDisplayValue(former));
+  const resend = screen.getByRole('button', { name: 'Resend one-time password' });
+  await waitFor(() => expect(resend).toBeEnabled());
+  const answer = hold('MobileTwoFactorLogin/Retry');
+  fireEvent.press(resend);
+  expect(screen.queryByDisplayValue(former)).toBeNull();
+  await answer.lose();
+  await waitFor(() => screen.getByDisplayValue(former));
 });
 
 test('a tap before the next page opens does not send the code again', async () => {

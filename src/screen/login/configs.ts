@@ -2,20 +2,13 @@ import { delay, put, race } from 'redux-saga/effects';
 import type { Configs } from '../../api/answers/settings';
 import type { Answer } from '../../api/rows';
 import { virtualCounterApi } from '../../api/virtualCounterApi';
+import { askBank } from '../../state/askBank';
 import { userActions } from '../../state/slices/user';
 import { ask, reportFault } from '../../state/workers';
 import { plainStorage, secureStorage } from '../../storage';
 
 const TIMEOUT = 90_000;
 const LOGIN_DURATION = 180_000;
-
-const ConfigServiceProvider = {
-  getConfigs: async () => (await virtualCounterApi.getAppConfigs()).data,
-  getLoginConfigs: async () => {
-    const { bankApi } = await import('../../api/bankApi');
-    return (await bankApi.getLoginConfigs()).data;
-  },
-};
 
 /** What is read where there is no store, in the order in which it is written. */
 const toStore = (configs: Configs) =>
@@ -47,9 +40,9 @@ const withoutEnvelope = ({
 }: Answer<Configs>) => configs;
 
 function* loadConfigs() {
-  const answer = yield* ask(ConfigServiceProvider.getConfigs);
-  if (!answer.isSuccessful) return;
-  const configs = withoutEnvelope(answer);
+  const { said } = yield* ask(() => askBank(virtualCounterApi.getAppConfigs));
+  if (!said) return;
+  const configs = withoutEnvelope(said);
   yield put(userActions.setConfigs(configs));
   yield* ask(storeConfigs, configs);
 }
@@ -67,6 +60,7 @@ export function* checkClearCacheFilesAndSmsTimeInterval() {
 
 /** After the login. */
 export function* getAppConfig() {
-  const answer = yield* ask(ConfigServiceProvider.getLoginConfigs);
-  if (answer.isSuccessful) yield put(userActions.setConfigs(withoutEnvelope(answer)));
+  const { bankApi } = yield* ask(() => import('../../api/bankApi'));
+  const { said } = yield* ask(() => askBank(bankApi.getLoginConfigs));
+  if (said) yield put(userActions.setConfigs(withoutEnvelope(said)));
 }

@@ -6,7 +6,7 @@ import { MD5 } from '../../api/crypto';
 import { convertNumberToEnglish } from '../../bank/digits';
 import { resourcesI18n } from '../../i18n';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { textOf } from '../../state/askBank';
+import { answerOrAlert, shortReasonOf, textOf } from '../../state/askBank';
 import { commonActions, showFailure, type Toast } from '../../state/slices/common';
 import { type PasswordChange, userActions } from '../../state/slices/user';
 import { ask, read, reportFault } from '../../state/workers';
@@ -20,9 +20,6 @@ const PasswordRecoveryServiceProvider = {
 };
 
 const UserPasswordServiceProvider = {
-  checkCurrentUserPassword: async (password: string) => (await bankApi.chackUserPasswrod(MD5(password))).data,
-  GetPasswordErrors: async (username: string, password: string) =>
-    (await bankApi.getPasswordErrors(username, password)).data,
   changePassword: async (oldPassword: string, newPassword: string, isPassExpired: boolean) =>
     (await bankApi.changeUserPassword({ oldPassword: MD5(oldPassword), newPassword, isPassExpired })).data,
 };
@@ -48,7 +45,7 @@ const selectUsername = ({ profile, user }: RootState) => profile.currentCustomer
 /** No part of the worker, which stops at a logout: the fingerprint needs the new password all the same. */
 async function sendChange(login: Credentials, oldPassword: string, isPassExpired: boolean) {
   const answer = await UserPasswordServiceProvider.changePassword(oldPassword, login.password, isPassExpired);
-  if (answer.isSuccessful && (await isStoredUser(login.username))) await storeLogin(login);
+  if (answer?.isSuccessful && (await isStoredUser(login.username))) await storeLogin(login);
   return answer;
 }
 
@@ -62,18 +59,11 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
   const rules = catalogue.errors ?? [];
   yield put(userActions.setAllPasswordError(rules));
 
-  const { checkCurrentUserPassword, GetPasswordErrors } = UserPasswordServiceProvider;
-  const check = yield* ask(checkCurrentUserPassword, currentPassword);
-  if (!check.isSuccessful) {
-    yield* showFailure(check.message);
-    return;
-  }
+  const isRight = yield* answerOrAlert(() => bankApi.chackUserPasswrod(MD5(currentPassword)), shortReasonOf);
+  const broken =
+    isRight && (yield* answerOrAlert(() => bankApi.getPasswordErrors(username, newPassword), shortReasonOf));
+  if (!broken) return;
 
-  const broken = yield* ask(GetPasswordErrors, username, newPassword);
-  if (!broken.isSuccessful) {
-    yield* showFailure(broken.message);
-    return;
-  }
   const keys = broken.errorKeys ?? [];
   if (generatePasswordErrorMessages(keys, rules).length) {
     yield* noteBrokenRules(rules.filter(({ key }) => keys.includes(key)));
@@ -82,7 +72,7 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
 
   const login = { username: yield* read(({ user }) => user.username), password: newPassword };
   const changed = yield* ask(() => sendChange(login, currentPassword, isPassExpired).catch(reportFault));
-  if (!changed) {
+  if (typeof changed?.isSuccessful !== 'boolean') {
     yield put(userActions.setOutcomeUnknown(true));
     return;
   }

@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import type { BankBin } from '../../api/answers/settings';
+import { resourcesI18n } from '../../i18n';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { PROFILE_SWITCHED } from '../lifetime';
@@ -50,9 +51,9 @@ export const commonActions = {
   setShowToast: actionCreator<Toast>(commonTypes.SET_SHOW_TOAST),
 };
 
-/** Opens the failure alert over the app. */
+/** Opens the failure alert over the app. The bank may refuse without a word. */
 export function* showFailure(text?: string | null) {
-  yield put(commonActions.setErrorText(text ?? ''));
+  yield put(commonActions.setErrorText(text || resourcesI18n.t('common.serverError')));
   yield put(commonActions.setShowError(true));
 }
 

@@ -79,11 +79,11 @@ export function ReceiptPage({
         <ReceiptPanel ref={paper} {...panel} />
         {below}
         <View style={styles.buttons}>
-          {hasWorkflow && (
+          {hasWorkflow && onShowCartable && (
             <KTVButton
               buttonText={t('ChequeScreen.showCartable')}
               color="#EDA233"
-              onPress={() => onShowCartable?.()}
+              onPress={() => onShowCartable()}
             />
           )}
           <KTVButton buttonText={t('main.return')} color={colors.orangeTheme} onPress={() => onBack()} />

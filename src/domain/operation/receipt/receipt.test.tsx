@@ -90,6 +90,13 @@ describe('the receipt page', () => {
     expect(asked()).toEqual([]);
   });
 
+  test('leads nobody to a cartable without a login', async () => {
+    logout();
+    await open({ hasWorkflow: true });
+    expect([shows('منتظر امضا'), shows('مشاهده کارپوشه')]).toEqual([true, false]);
+    expect(asked()).toEqual([]);
+  });
+
   test.each([
     ['none', 'رسید در گالری ذخیره شد'],
     ['no permission', 'رسید ذخیره نشد'],

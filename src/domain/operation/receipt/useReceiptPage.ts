@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
+import { selectUid } from '../../../state/selectors';
 import { getCartableCount } from '../../../state/slices/quietLoads';
-import { noReceipt } from './receiptSlice';
 import { useShownReceipt } from './useShownReceipt';
 
 /** What a `ReceiptPage` needs to show the stored receipt. One that waits for signatures updates the badge. */
@@ -12,17 +12,18 @@ export function useReceiptPage() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const details = useShownReceipt();
+  // The counter has no cartable, and asking for one without a login would lead away from the receipt.
+  const isLoggedIn = Boolean(useAppSelector(selectUid));
 
   useEffect(() => {
-    // A logout empties the receipt, and then there is nobody to count for.
-    if (details.hasWorkflow && details !== noReceipt) dispatch(getCartableCount());
-  }, [details, dispatch]);
+    if (details.hasWorkflow && isLoggedIn) dispatch(getCartableCount());
+  }, [details, isLoggedIn, dispatch]);
 
   return {
     details,
     title: t(
       details.type === 'cheque' ? 'ChequeScreen.transactionReceipt' : 'TransferScreen.transferReceipt',
     ),
-    onShowCartable: () => navigation.navigate('cartableScreen'),
+    onShowCartable: isLoggedIn ? () => navigation.navigate('cartableScreen') : undefined,
   };
 }

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish } from '../../../bank/digits';
+import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
 
 /** What is said of a person in the bank's book and in the counter's alike. */
 export type Person = { name: string; family: string; mobileNumber?: string; email?: string };
@@ -7,11 +7,11 @@ export const fullName = ({ name, family }: Partial<Person>) => [name, family].fi
 
 /** Digits of either kind find each other; letter case counts. */
 export const searchBy =
-  <Item>(textsOf: (item: Item) => (string | undefined)[]) =>
+  <Item>(textsOf: (item: Item) => Told[]) =>
   <Found extends Item>(items: Found[], term: string) => {
     const wanted = convertNumberToEnglish(term);
     return items.filter((item) =>
-      textsOf(item).some((text) => convertNumberToEnglish(text).includes(wanted)),
+      textsOf(item).some((text) => convertNumberToEnglish(asText(text)).includes(wanted)),
     );
   };
 

@@ -18,6 +18,16 @@ export const typeChoices = (items: { type?: Told }[]) => [
   ...new Set(items.flatMap(({ type }) => asText(type) || [])),
 ];
 
+type Slice = { setLoading: (isLoading: boolean) => Action };
+
+/** The tabs take their records away while a list loads: a balance that was revealed there is hidden afterwards. */
+export const loadList =
+  <Result>({ setLoading }: Slice, load: AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
+  async (dispatch) => {
+    dispatch(setLoading(true));
+    return dispatch(load).finally(() => dispatch(setLoading(false)));
+  };
+
 type Bank = {
   askBalance: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
   /** Keeps the balance in the newer slice as well. */

@@ -6,6 +6,7 @@ import { Screen } from '../../../commons/ktv/Screen';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useReloadInDoubt } from '../../../state/inDoubt';
 import type { PageProps } from '../../../state/navigation';
 import { AccountList, AccountRow } from './AccountList';
 import { getAccountToCardList } from './accountToCardActions';
@@ -20,6 +21,7 @@ export default function AccountToCardList({ navigation }: PageProps<'accountToCa
   );
 
   useOnOpen(() => dispatch(getAccountToCardList()));
+  useReloadInDoubt(() => dispatch(getAccountToCardList()));
 
   return (
     <Screen>

@@ -13,6 +13,7 @@ import { Text } from '../../../commons/ui/Text';
 import { colors, fonts } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useReloadInDoubt } from '../../../state/inDoubt';
 import type { PageProps } from '../../../state/navigation';
 import { AccountList, AccountRow } from './AccountList';
 import { getAddableAccountList } from './accountToCardActions';
@@ -27,6 +28,7 @@ export default function AddableAccountList({ navigation }: PageProps<'addableAcc
   const [ticked, setTicked] = useState<string[]>([]);
 
   useOnOpen(() => dispatch(getAddableAccountList()));
+  useReloadInDoubt(() => dispatch(getAddableAccountList()));
 
   // In the order of the ticks, and only what the list still holds.
   const accounts = ticked.flatMap((number) => addable.filter((one) => one.accountNumber === number));

@@ -68,7 +68,7 @@ export default function ChangeAccPassword({ navigation, route }: Props) {
       validate={validate}
       send={send}
       onReceipt={finish}
-      onUnknown={() => setPins(blank)}
+      onUnknown={null}
     >
       <KTVTextInput
         {...field('currentPassword', 'AccountsListScreen.accountPin')}

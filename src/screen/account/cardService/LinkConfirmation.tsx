@@ -29,7 +29,7 @@ export function LinkConfirmation({ rows, change, ...texts }: Props) {
       rows={[cardRow(card), ...rows]}
       isReady={pin.isComplete}
       send={() => dispatch(change(pin.cardInfo))}
-      onUnknown={pin.clear}
+      onUnknown={null}
     >
       <CardPinFields {...pin.fields} />
     </Confirmation>

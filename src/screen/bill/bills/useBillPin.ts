@@ -3,6 +3,7 @@ import { calculateAmount } from '../../../bank/bills';
 import type { BillIds } from '../../../domain/payees/bills/useBillIds';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
 import { useCardPin } from '../../../domain/pin/useCardPin';
+import { useTranslation } from '../../../i18n';
 
 /** The card or account that pays. */
 export type BillSource = {
@@ -15,7 +16,12 @@ export type BillSource = {
 /** The PIN of whichever pays, for this very bill. */
 export function useBillPin(source: BillSource | undefined, { billId, paymentId }: BillIds) {
   const byCard = isCard(source?.number);
-  const payment = { service: 'BillPayment', amount: calculateAmount(paymentId) } as const;
+  const { t } = useTranslation();
+  const payment = {
+    service: 'BillPayment',
+    amount: calculateAmount(paymentId),
+    lackText: t('Harim.fillParams'),
+  } as const;
   const card = useCardPin({
     ...payment,
     card: byCard ? source?.number : undefined,

@@ -28,7 +28,7 @@ export default function CancelReceipt({ route }: PageProps<'cancelReceipt', { da
       agreement={t('CardLessCash.IAgreeToCancelThisReceipt')}
       isReady={pin.isComplete}
       send={() => dispatch(cancelCardless(ticket, pin.cardInfo.pin2))}
-      onUnknown={pin.clear}
+      onUnknown={null}
     >
       <CardPinFields {...pin.fields} />
     </Confirmation>

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { signText } from '../../../domain/cheques/signText';
-import type { Outcome } from '../../../domain/operation/perform';
+import { type Outcome, unsent } from '../../../domain/operation/perform';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
 import { useAppDispatch } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { codeOrderOf } from './codeOrder';
 import { type DecisionParams, decide } from './decide';
 import { useItemAccount } from './useItemAccount';
-
-const unsent = (text = ''): Outcome => ({ end: 'refused', answer: { isSuccessful: false }, text });
 
 export function useDecision(params: DecisionParams) {
   const { type, item, detail } = params;

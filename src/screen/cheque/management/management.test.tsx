@@ -32,7 +32,7 @@ beforeEach(() => login('direct'));
 describe('a holder', () => {
   const typeIban = (text: string) => fill(t('dashboard.cheque.inquiryResultKeys.toIban'), text);
 
-  test('cashes into a checked IBAN of ASCII digits, and My Cheques is reloaded', async () => {
+  test('cashes into a checked IBAN of ASCII digits', async () => {
     await openPage('chequeCashing', { sayadId: DUE });
     await press(CONTINUE);
     expect(button(CONTINUE)).toBeDisabled();
@@ -47,7 +47,6 @@ describe('a holder', () => {
     expect(body).toMatchObject({ sayyadId: DUE, holderIban: `IR${IBAN}`, description: '' });
     expect(String(body.cashingAmount)).toBe('5000000');
     await press(t('common.mainPage'));
-    expect(asked()).toContain('Chakad/ChakadCartable');
     expect(pageInFront()).toBe('login');
   });
 

@@ -33,6 +33,9 @@ type Props = {
   onClose?: () => void;
 };
 
+/** For a kind of person that only the bank knows. */
+const LONGEST_CODE = 20;
+
 /** The form for one receiver of a cheque. */
 export function ChequeReceiverCardBox({
   receiverNumber,
@@ -76,6 +79,7 @@ export function ChequeReceiverCardBox({
         errorText={codeErrorText}
         editable={idType !== ''}
         keyboardType="numeric"
+        maxLength={rule?.maxLength ?? LONGEST_CODE}
       />
       <Input
         label={t(rule?.name ?? 'dashboard.cheque.fullName')}

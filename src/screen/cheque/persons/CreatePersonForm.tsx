@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { digitsIn } from '../../../bank/digits';
 import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { mappedNameAndCodeMaxLength, readIdCode } from '../../../domain/cheques/idCodes';
+import { mappedNameAndCodeMaxLength } from '../../../domain/cheques/idCodes';
 import { useAppSelector } from '../../../state/hooks';
 import { PersonTypeField } from './PersonTypeField';
 import { useNameInquiry } from './useNameInquiry';
@@ -28,8 +29,9 @@ export function CreatePersonForm({ values, errors, onChange }: PersonForm['field
           placeholder={codeLabel}
           value={idCode}
           keyboardType="numeric"
+          maxLength={maxLength}
           errorText={errors.idCode}
-          onChangeText={(text) => onChange('idCode', readIdCode(text, idCode, maxLength))}
+          onChangeText={(text) => onChange('idCode', digitsIn(text))}
         />
         <InputWithFloatingLable
           placeholder={nameLabel}

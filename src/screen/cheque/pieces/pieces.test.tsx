@@ -4,7 +4,7 @@ import { pages } from '../../../app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '../../../app/testing';
 import { KTVOwnerCard } from '../../../domain/cheques/KTVOwnerCard';
 import { resourcesI18n, stringsI18n } from '../../../i18n';
-import { asked, bank, login } from '../../testing';
+import { bank, login } from '../../testing';
 import type { ListedPerson } from '../digitalChequeSlice';
 import { PersonList } from '../persons/PersonList';
 import { usePersonForm } from '../persons/usePersonForm';
@@ -52,12 +52,11 @@ test('a typed cheque shows once it has been inquired, and not again until it is 
   expect(isChequeShown()).toBe(false);
 });
 
-test('a cheque that was handed over is inquired unasked, and leaving reloads the list beneath', async () => {
+test('a cheque that was handed over is inquired unasked, and leaving closes the page', async () => {
   await show(() => <Inquiring handedOver={HELD} />);
   expect(isChequeShown()).toBe(true);
   await press(t('common.goBack'));
   expect(pageInFront()).not.toBe('operationCheque');
-  expect(asked()).toContain('Chakad/ChakadCartable');
 });
 
 test('reasons that have not come are asked for again from their sheet', async () => {

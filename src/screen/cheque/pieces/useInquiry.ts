@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import type { Read } from '../../../state/defineRead';
-import { useAppDispatch } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import { useRead } from '../../../state/useRead';
-import { chakadCartable } from '../reads';
 
 /**
  * The first step of a page about one cheque: its Sayad id is typed and inquired, or My Cheques has handed it
@@ -17,7 +15,6 @@ export function useInquiry<Question, Answer>(
   /** What the field holds at first, where the id alone makes no question. */
   prefilled = '',
 ) {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isHandedOver = Boolean(handedOver);
   const [sayyadId, setSayyadId] = useState(handedOver ?? prefilled);
@@ -40,12 +37,6 @@ export function useInquiry<Question, Answer>(
     setSayyadId('');
   }
 
-  /** Closes the page; My Cheques, if it lies beneath, shows what has changed. */
-  function leave() {
-    if (isHandedOver) void dispatch(chakadCartable('all'));
-    navigation.goBack();
-  }
-
   return {
     sayyadId,
     setSayyadId,
@@ -55,9 +46,9 @@ export function useInquiry<Question, Answer>(
     failure,
     inquire,
     backToForm,
-    leave,
+    leave: navigation.goBack,
     /** From the answer to the form; from the form, or with a cheque that was handed over, out of the page. */
-    back: shown && !isHandedOver ? backToForm : leave,
+    back: shown && !isHandedOver ? backToForm : navigation.goBack,
   };
 }
 

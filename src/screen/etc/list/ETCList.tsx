@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { TollTag } from '../../../api/answers/tollTags';
-import { convertNumberToEnglish } from '../../../bank/digits';
+import { asText, convertNumberToEnglish } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
 import { useFilter } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
@@ -25,7 +25,7 @@ type Criteria = { filterEtcSerial: string; filterStatus: string; matched?: strin
 
 const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: Criteria) =>
   ['', ALL.fa, ALL.en, tag.status].includes(filterStatus) &&
-  tag.etcSerial.includes(convertNumberToEnglish(filterEtcSerial));
+  asText(tag.etcSerial).includes(convertNumberToEnglish(filterEtcSerial));
 
 /** The customer's toll tags. */
 export default function ETCList({ navigation }: PageProps<'etcList'>) {

@@ -9,7 +9,7 @@ import { toastService } from '../../../platform/toastService';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import type { Finished } from '../design/design';
-import { emptySourceCard, getFee, getOrders, type Mode, sendRequest } from '../giftCardActions';
+import { emptySourceCard, getFee, type Mode, sendRequest } from '../giftCardActions';
 
 /** The card that pays: the one in view at the counter, else the one that the customer has picked. */
 function usePayer(atCounter: boolean) {
@@ -54,7 +54,6 @@ export function usePayment(type: Mode | undefined, body: Finished) {
     onUnknown() {
       closeSheet();
       // Where the customer finds out whether the card was made. Its filled steps close.
-      dispatch(getOrders(type));
       navigation.navigate('giftCardList', { type });
     },
   });

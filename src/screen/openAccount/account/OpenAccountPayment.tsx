@@ -33,7 +33,7 @@ export default function Payment() {
       }
     >
       <TransactionCode />
-      <InfoBox text={t('OpenAccount.paymentInfo')} />
+      <InfoBox text={payment.unknownText ?? t('OpenAccount.paymentInfo')} />
       {settings.areThere ? (
         <CostTable {...payment} />
       ) : settings.hasFailed ? (

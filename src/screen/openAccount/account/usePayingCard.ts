@@ -40,7 +40,6 @@ export function usePayingCard(amount: number) {
     kind: 'card',
     source: hasCard ? pan : '',
     purpose: amount,
-    maxLength: fieldLengthLimits.cardPin.max,
     request: () => () => dispatch(openAccountHarim(order)).then(() => true),
     makeReady: keepWaiting,
   });

@@ -61,6 +61,7 @@ export function usePayment() {
     costs,
     settings: { ...settings, areThere: Boolean(configs) },
     mayPay: Boolean(configs && opening.seporde?.productCode) && !sending.isShut,
+    unknownText: sending.unknownText,
     openSheet: secondTry.begin,
     card,
     confirm() {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Province } from '../../../api/answers/openAccount';
+import { asText } from '../../../bank/digits';
 import { usePageLoad } from '../../../commons/helpers/usePageLoad';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
@@ -22,7 +23,7 @@ const choicesIn = (provinces: Province[]) =>
   provinces.flatMap(({ code, name, cities }) => (cities ?? []).map((city) => ({ code, name, city })));
 
 const byCity = (choices: CityChoice[], term: string) =>
-  choices.filter(({ city }) => city.name.includes(term));
+  choices.filter(({ city }) => asText(city.name).includes(term));
 
 export default function ProvinceList({ navigation, route }: Props) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { bankApi } from '../../../api/bankApi';
 import type { Contact } from '../../../api/requestFields';
 import { isLoanCard } from '../../../bank/bankDirectory';
-import { hasReceipt, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
+import { hasReceipt, type Outcome, perform, unsent, type Verdict } from '../../../domain/operation/perform';
 import type { Kind } from '../../../domain/people/book/kinds';
 import type { Person } from '../../../domain/people/book/persons';
 import {
@@ -68,8 +68,8 @@ export const addContactDestination = (contact: Contact) =>
 export const editOrAddDesPeople =
   (held: PeopleDestination, fields: Required<Person>): Change =>
   async (dispatch) => {
-    const { said: book, failure: text } = await askBank(bankApi.getContactDestinationsList, messageOf);
-    if (!book) return { end: 'refused', answer: { isSuccessful: false, message: text }, text };
+    const { said: book, failure } = await askBank(bankApi.getContactDestinationsList, messageOf);
+    if (!book) return unsent(failure);
     const edited = { ...held, ...book.destinations?.find(({ id }) => id === held.id), ...fields };
     return dispatch(change(() => bankApi.addOrEditDesPeople(edited), getPeopleDesList));
   };

@@ -74,6 +74,18 @@ describe('the list', () => {
     await goBack();
     expect(screen.getAllByLabelText(t('common.options'))).toHaveLength(3);
   });
+
+  test('tells whether an order was cancelled when the answer is lost', async () => {
+    await openPage('standingOrderList');
+    await press(t('common.options'));
+    await press(t('StandingOrder.cancelStandingOrder'));
+    await press(t('StandingOrder.iAgree'));
+    bank.upsets.push({ kind: 'lost', path: 'CancelStandingOrder/Cancel' });
+    await press(t('main.confirm'));
+    await press(t('main.ok'));
+    await goBack();
+    expect(screen.getAllByLabelText(t('common.options'))).toHaveLength(3);
+  });
 });
 
 test('an order stays while its cancellation waits for a signature', async () => {

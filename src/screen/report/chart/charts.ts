@@ -16,7 +16,10 @@ const PALETTE = [
 ];
 
 export function chartOf(data: StatementChart, choice: ChartChoice): Chart {
-  if (choice === 'lineChart') return { type: 'linear', values: data.lineChart ?? [] };
+  if (choice === 'lineChart') {
+    const told = (data.lineChart ?? []).filter(({ totalRemain }) => totalRemain != null);
+    return { type: 'linear', values: told };
+  }
   const values = (data[choice] ?? [])
     .filter(({ groupPercentage }) => groupPercentage > 0)
     .map(({ title, groupPercentage, groupTotal }, index) => ({
@@ -35,7 +38,7 @@ export const amountText = (amount?: number | null) =>
 export const percentText = ({ value }: Slice) => toFaDigit(String(Number(value.toFixed(2))));
 
 /** A debt is drawn at 0. */
-export const heightOf = ({ totalRemain }: Point) => Math.max(totalRemain ?? 0, 0);
+export const heightOf = ({ totalRemain }: Point) => Math.max(Number(totalRemain), 0);
 
 const MOST_DAYS = 5;
 const DATE_WIDTH = 52;

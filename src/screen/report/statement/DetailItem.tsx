@@ -40,9 +40,11 @@ export const DetailItem = memo(function DetailItem({ row, onPress }: Props) {
         <Text weight="Bold" color={color}>
           {isolate(toFaDigit(row.amount, true))}
         </Text>
-        <Text size={fonts.smallFont} color={color}>
-          {t('common.rial')}
-        </Text>
+        {!!row.amount && (
+          <Text size={fonts.smallFont} color={color}>
+            {t('common.rial')}
+          </Text>
+        )}
       </Row>
       <View style={styles.description}>
         <Text size={fonts.smallFont} color={colors.grayDarker} numberOfLines={3} style={{ lineHeight: 18 }}>

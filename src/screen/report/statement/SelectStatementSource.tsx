@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
 import { getBankName } from '../../../bank/bankDirectory';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { Screen } from '../../../commons/ktv/Screen';
 import { type Tab, Tabs } from '../../../commons/ui/Tabs';
+import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
 import { PickerList } from '../../../domain/pickers/older/PickerList';
 import { SelectAccListItem } from '../../../domain/pickers/older/SelectAccListItem';
 import { useTranslation } from '../../../i18n';
@@ -21,14 +21,13 @@ export default function SelectStatementSource({ navigation }: PageProps<'selectS
   const failure = useAppSelector((state) => state.statement.getSourceError);
   const [kind, setKind] = useState<Kind>('deposit');
 
-  useEffect(() => {
-    conditionalCall(() => Promise.all([dispatch(getSourceList(false)), dispatch(getSourceList(true))]));
-    return () => void dispatch(hideSourceErrorModal());
-  }, [dispatch]);
+  const cards = useOpeningLoad(() => dispatch(getSourceList(false)));
+  const accounts = useOpeningLoad(() => dispatch(getSourceList(true)));
+  useEffect(() => () => void dispatch(hideSourceErrorModal()), [dispatch]);
 
   const tabs: Tab<Kind>[] = [
-    { key: 'deposit', title: t('Statement.account'), content: <StatementList ofAccounts /> },
-    { key: 'card', title: t('Statement.card'), content: <StatementList ofAccounts={false} /> },
+    { key: 'deposit', title: t('Statement.account'), content: <StatementList ofAccounts {...accounts} /> },
+    { key: 'card', title: t('Statement.card'), content: <StatementList ofAccounts={false} {...cards} /> },
   ];
   return (
     <Screen>
@@ -39,18 +38,19 @@ export default function SelectStatementSource({ navigation }: PageProps<'selectS
   );
 }
 
-function StatementList({ ofAccounts }: { ofAccounts: boolean }) {
+type ListProps = { ofAccounts: boolean } & ReturnType<typeof useOpeningLoad>;
+
+function StatementList({ ofAccounts, load, ...loading }: ListProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { accounts, cards } = useAppSelector(selectUserStatementSourceList);
-  const isLoading = useAppSelector((state) => state.statement.getSourceLoading);
   return (
     <PickerList
       items={ofAccounts ? accounts : cards}
       searched={({ number, name }) => [number, name, getBankName(number), getBankName(number, true)]}
       ignoresCase
-      isLoading={isLoading}
-      reload={() => dispatch(getSourceList(ofAccounts))}
+      {...loading}
+      reload={load}
       renderItem={(source) => (
         <SelectAccListItem
           title={source.name}

@@ -26,7 +26,6 @@ import {
   GET_STATEMENT_SOURCE_BALANCE_LOADING,
   GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
   GET_STATEMENT_SOURCE_LIST_FAILURE,
-  GET_STATEMENT_SOURCE_LIST_LOADING,
   GET_STATEMENT_SOURCE_LIST_SUCCESS,
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
@@ -50,16 +49,19 @@ export const clearSelectedSource = () => ({ type: CLEAR_SELECTED_SOURCE });
 export const hideSourceErrorModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_SOURCE });
 export const hideStatementModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_DETAILS });
 
+/** Gives the text of a failure, too. */
 export const getSourceList =
-  (wantsAccounts = true): AppThunk<Promise<void>> =>
+  (wantsAccounts = true): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
-    dispatch({ type: GET_STATEMENT_SOURCE_LIST_LOADING });
     const { said, failure } = await askBank(
       () => bankApi.getStatementSourceList('Statement', !wantsAccounts),
       shortReasonOf,
     );
-    if (!said) return void dispatch({ type: GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
+    if (!said) {
+      dispatch({ type: GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
+      return failure;
+    }
 
     const sources = (said.people ?? []).flatMap((owner) =>
       (owner.items ?? []).map((item) => ({
@@ -73,6 +75,7 @@ export const getSourceList =
       ? { accounts: sources, cards: [] }
       : { accounts: [], cards: sources };
     dispatch({ type: GET_STATEMENT_SOURCE_LIST_SUCCESS, payload });
+    return undefined;
   };
 
 export const getBalance =

@@ -21,7 +21,6 @@ import {
   GET_STATEMENT_SOURCE_BALANCE_LOADING,
   GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
   GET_STATEMENT_SOURCE_LIST_FAILURE,
-  GET_STATEMENT_SOURCE_LIST_LOADING,
   GET_STATEMENT_SOURCE_LIST_SUCCESS,
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
@@ -63,7 +62,6 @@ const visit = {
 const initialState = {
   ...visit,
   sourceList: { accounts: [], cards: [] } as SourceList,
-  getSourceLoading: false,
   getSourceError: false as Failure,
   getBalanceLoading: false as Id | false,
   banks: builtInBanks('fa', settings.ownIbanCode),
@@ -88,19 +86,11 @@ function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Pa
 export const statement = sliceReducer(
   initialState,
   {
-    [GET_STATEMENT_SOURCE_LIST_LOADING]: () => ({ getSourceLoading: true }),
     [GET_STATEMENT_SOURCE_LIST_SUCCESS]: ({ sourceList }, { accounts, cards }: SourceList) => ({
       sourceList: { accounts: merged(accounts, sourceList.accounts), cards: merged(cards, sourceList.cards) },
-      getSourceLoading: false,
     }),
-    [GET_STATEMENT_SOURCE_LIST_FAILURE]: (_, getSourceError: string) => ({
-      getSourceError,
-      getSourceLoading: false,
-    }),
-    [HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({
-      getSourceError: false as const,
-      getSourceLoading: false,
-    }),
+    [GET_STATEMENT_SOURCE_LIST_FAILURE]: 'getSourceError',
+    [HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({ getSourceError: false as const }),
 
     [GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
     [GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import type { DestinationPerson } from '../../../api/answers/destinations';
 import type { Contact } from '../../../api/requestFields';
-import { convertNumberToEnglish } from '../../../bank/digits';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { SearchPage } from '../../../commons/ktv/SearchPage';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { cardShadowStyle } from '../../../commons/ui/theme';
 import { PageFailure } from '../../../domain/asking/PageFailure';
+import { searchBy } from '../../../domain/people/book/persons';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useReloadInDoubt } from '../../../state/inDoubt';
 import type { PageProps } from '../../../state/navigation';
 import { ContactDestinationsListItem } from './ContactDestinationsListItem';
 import { getContactDestinationsList } from './contactActions';
@@ -17,12 +18,12 @@ import { getContactDestinationsList } from './contactActions';
 /** A person who has just been added comes as they were typed. */
 export type ContactChoice = { onSelect: (person: DestinationPerson | Contact) => void };
 
-function search(people: DestinationPerson[], typed: string) {
-  const term = convertNumberToEnglish(typed);
-  return people.filter(({ name, family, mobileNumber, email }) =>
-    [name, family, mobileNumber, email].some((field) => field?.includes(term)),
-  );
-}
+const search = searchBy(({ name, family, mobileNumber, email }: DestinationPerson) => [
+  name,
+  family,
+  mobileNumber,
+  email,
+]);
 
 /** Picks a person of the destination book. */
 export default function ContactDestinationsListScreen({
@@ -39,6 +40,7 @@ export default function ContactDestinationsListScreen({
 
   const load = async () => setFailed(Boolean(await dispatch(getContactDestinationsList())));
   useOnOpen(load);
+  useReloadInDoubt(load);
 
   const choose = (person: DestinationPerson) => {
     onSelect?.(person);

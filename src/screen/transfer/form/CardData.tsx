@@ -29,7 +29,7 @@ export function CardData({ asksCvv2, values, errors, onTypePrint }: CardPin['fie
     errorMessage: errors[name],
     onChangeText(text: string) {
       onTypePrint(name, text);
-      const digits = digitsIn(text, CVV2_LENGTH);
+      const digits = digitsIn(text);
       if (name === 'cvv2' && digits.length === CVV2_LENGTH) month.current?.focus();
       if (name === 'month' && digits.length === 2 && validationRules.checkMonth(digits))
         year.current?.focus();

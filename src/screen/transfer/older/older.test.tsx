@@ -102,10 +102,10 @@ describe('a new destination', () => {
     expect(screen.getByText('آریا')).toBeTruthy();
   });
 
-  test('takes as much of a pasted number as fits', async () => {
+  test('takes nothing of a pasted number that is too long', async () => {
     await openPage('addNewDistAccount');
     await fill(t(pages.addNewDistAccount), '1'.repeat(23));
-    expect(screen.getByDisplayValue('1'.repeat(22))).toBeTruthy();
+    expect(screen.queryByDisplayValue(/1/)).toBeNull();
   });
 
   test('is not saved a second time', async () => {

@@ -52,8 +52,7 @@ export function AddCardAccountIban({ type, onContinuePressed }: Props) {
           <KTVTextInput
             input={number}
             keyboardType="numeric"
-            // An IBAN may be pasted with its "IR".
-            maxLength={type === 'account' ? 21 : 26}
+            maxLength={form.longest}
             onChangeText={form.setNumber}
             onSubmitEditing={form.canInquire ? form.handleInquiry : undefined}
             placeholder={t(type === 'account' ? 'common.accountNumber' : 'common.ibanNumber')}

@@ -123,9 +123,10 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
 
   return {
     number,
+    longest,
     groups,
     setGroups,
-    setNumber: (text: string) => setDigits(digitsIn(text, longest)),
+    setNumber: (text: string) => setDigits(digitsIn(text)),
     isGovernmentFunds,
     typedPaymentId,
     setPaymentId: (text: string) => setPaymentId(convertNumberToEnglish(text)),

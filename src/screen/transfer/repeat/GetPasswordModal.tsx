@@ -6,7 +6,7 @@ import { fieldLengthLimits } from '../../../bank/validationRules';
 import { CancelButton } from '../../../commons/ktv/CancelButton';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { DialogCard } from '../../../commons/ui/DialogCard';
-import { Row } from '../../../commons/ui/Row';
+import { FixedRow } from '../../../commons/ui/Row';
 import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
 import { useCardPin } from '../../../domain/pin/useCardPin';
@@ -45,15 +45,15 @@ export function GetPasswordModal({ entry, onDismiss }: Props) {
         dialog={{ ...pin.fields.dialog, onDismiss: cancel }}
         onSubmitEditing={confirm}
       />
-      <Row style={styles.buttons}>
+      <FixedRow style={styles.buttons}>
+        <CancelButton buttonText={t('ConfirmScreen.edit')} onPress={cancel} style={styles.button} />
         <KTVButton
           buttonText={t('ConfirmScreen.confirm')}
           disable={!isReady}
           onPress={confirm}
           style={styles.button}
         />
-        <CancelButton buttonText={t('ConfirmScreen.edit')} onPress={cancel} style={styles.button} />
-      </Row>
+      </FixedRow>
     </DialogCard>
   );
 }

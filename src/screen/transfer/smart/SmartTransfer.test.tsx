@@ -4,7 +4,8 @@ import { balanceOf } from '../../../../sandbox/books/transactions';
 import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
 import { chooseTransferSource, chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
 import { accountActions } from '../../../domain/records/accountSlice';
-import { resourcesI18n } from '../../../i18n';
+import { cardActions } from '../../../domain/records/cardSlice';
+import { resourcesI18n, stringsI18n } from '../../../i18n';
 import { languageActions } from '../../../state/language';
 import { selectUserRepetetiveAccountTransactions } from '../../../state/selectors';
 import { profileActions } from '../../../state/slices/profile';
@@ -29,7 +30,7 @@ const does = async (work: () => unknown) => {
 };
 const from = (place: number) =>
   does(() => chooseTransferSource('account', store.getState().account.accounts[place], store));
-const to = (key: string, { type = 'account' as 'account' | 'iban', isLoan = false } = {}) =>
+const to = (key: string, { type = 'account' as 'account' | 'card' | 'iban', isLoan = false } = {}) =>
   does(() =>
     store.dispatch(chooseDestination({ type, key, entity: { number: key }, isLoan, loanType: null })),
   );
@@ -123,6 +124,27 @@ test('a refusal empties the form, but not twice in a row', async () => {
     await press(t('main.ok'));
     expect([amountShown(), isSheetOpen()]).toEqual([left, false]);
   }
+});
+
+test("a card's code is asked for a number of rials, once all that it is bound to is typed", async () => {
+  await open();
+  await does(() => store.dispatch(cardActions.setUserCards([], { sagas: true })));
+  await does(() => chooseTransferSource('card', store.getState().card.userCards[0], store));
+  await to('6104337812045597', { type: 'card' });
+  await fill(AMOUNT, '50000');
+  const askSms = async () => {
+    await press(stringsI18n.t('main.passwordRequest'));
+    await press('پیامک');
+  };
+  await askSms();
+  await press(stringsI18n.t('main.ok'));
+  expect(bodiesTo('Otp/Harim')).toEqual([]);
+
+  await fill('CVV2', '123');
+  await fill(t('common.cardInformation.month'), '12');
+  await fill(t('common.cardInformation.year'), '12');
+  await askSms();
+  expect(bodiesTo('Otp/Harim')).toMatchObject([{ amount: 50000 }]);
 });
 
 test('a loan fills in its amount, and without its own status nothing is confirmed', async () => {

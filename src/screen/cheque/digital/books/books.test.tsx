@@ -8,6 +8,7 @@ import { actFor, asked, bank, bodyOf, hold, login, settle, store } from '../../.
 
 const { t } = resourcesI18n;
 const ORDER = 'Chakad/DigitalChequebookRequest';
+const BOOKS = 'Cheque/ChequeList';
 const state = () => store.getState().digitalCheque;
 const count = (path: string) => asked().filter((one) => one === path).length;
 const submit = () => screen.getByRole('button', { name: t('common.submit') });
@@ -44,21 +45,23 @@ describe('with one current account', () => {
     expect(state().selectedBranch).toBeNull();
   });
 
-  test('an order without an answer is not offered again', async () => {
+  test('an order without an answer is not offered again, and the books are asked for', async () => {
     await fillRequest();
     await typePin(PIN);
     const order = hold(ORDER);
     await press(t('common.submit'));
     await order.lose();
     expect(screen.getByText(t('common.outcomeUnknownTitle'))).toBeTruthy();
+    expect(count(BOOKS)).toBe(1);
     await press(t('main.ok'));
+    expect(count(BOOKS)).toBe(2);
     await press(t('common.addRequest'));
     await typePin(PIN);
     expect(submit()).toBeDisabled();
   });
 
   test('a failed refresh shows neither the former books nor "no book"', async () => {
-    const summary = hold('Cheque/ChequeList');
+    const summary = hold(BOOKS);
     await press(t('common.options'));
     await press(t('common.update'));
     await summary.lose();

@@ -1,5 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { convertNumberToEnglish } from '../../../../bank/digits';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { asText, convertNumberToEnglish } from '../../../../bank/digits';
 import { useAppDispatch } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
 import { useRead } from '../../../../state/useRead';
@@ -27,6 +27,21 @@ export function useDigitalCartable() {
   // Before anything is painted: the list of an earlier visit would flash by.
   useLayoutEffect(() => void open(), []);
 
+  // Whatever was done with a cheque shows, by whichever way its page was left.
+  const reload = useEffectEvent(() => void ask());
+  useEffect(() => {
+    let wasLeft = false;
+    const ends = [
+      navigation.addListener('blur', () => {
+        wasLeft = true;
+      }),
+      navigation.addListener('focus', () => wasLeft && reload()),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [navigation]);
+
   async function selectOperation({ key }: { key: string }) {
     closeOperationSheet();
     const target = operationTargets.get(key);
@@ -52,7 +67,7 @@ export function useDigitalCartable() {
     reload: ask,
     query,
     onSearchChange: (text: string) => setQuery(convertNumberToEnglish(text)),
-    cartableFilter: cheques.filter(({ sayadId }) => convertNumberToEnglish(sayadId).includes(query)),
+    cartableFilter: cheques.filter(({ sayadId }) => asText(sayadId).includes(query)),
     selectedCheque: find(selectedId),
     openInformation: setSelectedId,
     closeInformation: () => setSelectedId(undefined),

@@ -38,12 +38,11 @@ describe('a guarantor', () => {
   });
 });
 
-test('stopping names the handed-over cheque, and closing the result reloads My Cheques', async () => {
+test('stopping names the handed-over cheque, and closing the result closes the page', async () => {
   await openPage(ROUTE, { service: 4, sayadId });
   await press(t('dashboard.cheque.stopGuaranteeCheque'));
   expect(bodiesOf('Chakad/StopGuarantorSigning')).toEqual([{ sayyadId: sayadId }]);
   await press(t('common.mainPage'));
-  expect(bodiesOf('Chakad/ChakadCartable')).toHaveLength(1);
   expect(pageInFront()).not.toBe(ROUTE);
 });
 

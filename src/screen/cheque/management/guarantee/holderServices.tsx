@@ -3,14 +3,12 @@ import type { OfCheque } from '../../../../api/rows/chakad';
 import { SignModal } from '../../../../commons/chequeKit';
 import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
 import { type TextKey, useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
 import { type ChequeOperation, setRequestGuaranteeCheque, setStopGuarantorSign } from '../../operations';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import type { RowList, RowName } from '../../pieces/chequeRows';
 import { useInquiry } from '../../pieces/useInquiry';
 import { Waiting } from '../../pieces/Waiting';
-import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
+import { type HandOver, inquiryByHolder } from '../../reads';
 import { useChequeOperation } from '../../useChequeOperation';
 import { QuestionStep } from '../QuestionStep';
 import { GuaranteeDetails } from './GuaranteeDetails';
@@ -53,21 +51,15 @@ type Props = {
 /** The holder reads a cheque, and asks one thing of the bank for it. */
 function HolderService({ sayadId, title, notice, rows, dashed, operationOf, isSigned }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const inquiry = useInquiry(inquiryByHolder, (sayyadId) => ({ sayyadId }), sayadId);
-  const operation = useChequeOperation({ onClose: leave });
+  const operation = useChequeOperation({ onClose: inquiry.leave });
   const [isAnnouncing, setAnnouncing] = useState(false);
   const cheque = inquiry.answer;
 
-  function leave() {
-    void dispatch(chakadCartable('all'));
-    navigation.goBack();
-  }
   const send = () => cheque && operation.send(operationOf({ sayyadId: cheque.sayadId }));
 
   return (
-    <ChequePage title={t(title)} onBack={leave}>
+    <ChequePage title={t(title)} onBack={inquiry.leave}>
       {cheque ? (
         <Step
           footer={
@@ -76,14 +68,14 @@ function HolderService({ sayadId, title, notice, rows, dashed, operationOf, isSi
               loading={operation.isSending}
               disabled={operation.isShut}
               onSubmit={isSigned ? () => setAnnouncing(true) : send}
-              onCancel={leave}
+              onCancel={inquiry.leave}
             />
           }
         >
           <GuaranteeDetails cheque={cheque} rows={rows} dashed={dashed} persons={cheque.holders} />
         </Step>
       ) : (
-        <QuestionStep takesLonger inquiry={{ ...inquiry, leave }} notice={t(notice)} />
+        <QuestionStep takesLonger inquiry={inquiry} notice={t(notice)} />
       )}
       <SignModal isOpen={isAnnouncing} closeModal={() => setAnnouncing(false)} onOk={send} />
       <Waiting isOpen={operation.isSending || (inquiry.isLoading && !inquiry.isHandedOver)} />

@@ -1,12 +1,11 @@
 import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
 import { useLoad } from '../../../../state/useRead';
 import { transferCheque } from '../../operations';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage } from '../../pieces/ChequePage';
 import { issuerRows } from '../../pieces/chequeRows';
-import { chakadCartable, type HandOver, inquiryByHolder } from '../../reads';
+import { type HandOver, inquiryByHolder } from '../../reads';
 import { Recipients } from '../Recipients';
 import { NoCheque, Unanswered } from '../Unanswered';
 import { SendingStep } from './SendingStep';
@@ -14,17 +13,11 @@ import { SendingStep } from './SendingStep';
 /** Gives a received cheque back to the one it came from. Only My Cheques leads here. */
 export default function RejectCheque({ navigation, route }: PageProps<'chequeRejectChakad', HandOver>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const sayyadId = route.params?.sayadId;
   const { answer: cheque, failure, ask } = useLoad(inquiryByHolder, sayyadId ? { sayyadId } : undefined);
 
-  function leave() {
-    if (cheque) void dispatch(chakadCartable('all'));
-    navigation.goBack();
-  }
-
   return (
-    <ChequePage title={t('dashboard.cheque.management.rejectCheque')} onBack={leave}>
+    <ChequePage title={t('dashboard.cheque.management.rejectCheque')} onBack={navigation.goBack}>
       {!sayyadId && <NoCheque />}
       {!!sayyadId && !cheque && <Unanswered failure={failure} onRetry={ask} />}
       {cheque && (
@@ -38,7 +31,7 @@ export default function RejectCheque({ navigation, route }: PageProps<'chequeRej
               giveBack: 1,
             })
           }
-          onLeave={leave}
+          onLeave={navigation.goBack}
         >
           <ChequeDetails cheque={cheque} rows={issuerRows} />
           <Recipients persons={cheque.receivers} />

@@ -2,15 +2,14 @@ import { useTranslation } from '../../../../i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { useInquiry } from '../../pieces/useInquiry';
 import { Waiting } from '../../pieces/Waiting';
-import { inquiryByHolder } from '../../reads';
+import { type HandOver, inquiryByHolder } from '../../reads';
 import { AnswerStep } from '../AnswerStep';
 import { QuestionStep } from '../QuestionStep';
 import { Recipients } from '../Recipients';
 import { holderInquiryRows } from './rows';
-import type { ServiceProps } from './service';
 
 /** The whole record of a cheque, for its holder. */
-export function InqueryBySayyadId({ sayadId }: ServiceProps) {
+export function InqueryBySayyadId({ sayadId }: Partial<HandOver>) {
   const { t } = useTranslation();
   const inquiry = useInquiry(inquiryByHolder, (sayyadId) => ({ sayyadId }), sayadId);
   const cheque = inquiry.answer;

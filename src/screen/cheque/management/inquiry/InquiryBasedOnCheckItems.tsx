@@ -1,19 +1,19 @@
 import { View } from 'react-native';
+import { digitsIn } from '../../../../bank/digits';
 import { InputWithFloatingLable } from '../../../../commons/components/InputWithFloatingLable';
-import { readIdCode } from '../../../../domain/cheques/idCodes';
 import { useTranslation } from '../../../../i18n';
 import { PersonTypeField } from '../../persons/PersonTypeField';
 import { usePersonLabels } from '../../persons/usePersonLabels';
 import { Heading } from '../../pieces/Heading';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
+import type { HandOver } from '../../reads';
 import { ChequeAmountField, DueDateField } from '../../writing/chequeFields';
 import { AnswerStep } from '../AnswerStep';
 import { Holders } from './Holders';
-import type { ServiceProps } from './service';
 import { useInquiryBasedOnChequeItems } from './useInquiryBasedOnChequeItems';
 
 /** Tells a cheque's holders to whoever knows what is written on it. */
-export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
+export function InquiryBasedOnCheckItems({ sayadId }: Partial<HandOver>) {
   const { t } = useTranslation();
   const { inquiry, items, isComplete, change, startOver } = useInquiryBasedOnChequeItems(sayadId);
   const { codeLabel } = usePersonLabels(items.idType);
@@ -27,7 +27,7 @@ export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
 
   return (
     <SayadIdForm
-      inquiry={{ ...inquiry, leave: goBack }}
+      inquiry={inquiry}
       notice={t('dashboard.cheque.inquiryServiceMenu.inquiryBasedOnChequeItemsMessage')}
       heading={<Heading title={t('dashboard.cheque.chequeItems')} icon="DashboardChequeIcon" />}
       isReady={isComplete}
@@ -44,7 +44,7 @@ export function InquiryBasedOnCheckItems({ sayadId, goBack }: ServiceProps) {
           placeholder={`${codeLabel} ${t('dashboard.cheque.holder').trim()}`}
           value={items.idCode}
           keyboardType="number-pad"
-          onChangeText={(text) => change('idCode')(readIdCode(text, items.idCode))}
+          onChangeText={(text) => change('idCode')(digitsIn(text))}
         />
       </View>
     </SayadIdForm>

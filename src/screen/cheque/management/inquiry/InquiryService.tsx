@@ -2,21 +2,19 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { Text } from '../../../../commons/ui/Text';
 import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
 import { ChequePage } from '../../pieces/ChequePage';
-import { chakadCartable, type HandOver } from '../../reads';
+import type { HandOver } from '../../reads';
 import { BouncedChequeInquiry } from './BouncedChequeInquiry';
 import { InqueryBySayyadId } from './InqueryBySayyadId';
 import { InquiryBasedOnCheckItems } from './InquiryBasedOnCheckItems';
-import type { ServiceProps } from './service';
 import { TransferChainAndStakeholders } from './TransferChainAndStakeholders';
 import { TransferStatusInquiry } from './TransferStatusInquiry';
 
 const TRANSFER_STATUS = 1;
 
 /** By their codes in `inquiryServiceList`. */
-const services: Record<number, ComponentType<ServiceProps> | undefined> = {
+const services: Record<number, ComponentType<Partial<HandOver>> | undefined> = {
   2: InqueryBySayyadId,
   3: InquiryBasedOnCheckItems,
   5: TransferChainAndStakeholders,
@@ -28,21 +26,15 @@ export default function InquiryService({
   route,
 }: PageProps<'digitalChequeInquiryService', HandOver & { service: number }>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { service = 0, ...cheque } = route.params ?? {};
   // Opened anew for another service or cheque, the page keeps nothing of the former one.
   const key = `${service} ${cheque.sayadId}`;
 
-  function handleBackPress() {
-    if (cheque.sayadId) void dispatch(chakadCartable('all'));
-    navigation.goBack();
-  }
-
   if (service === TRANSFER_STATUS) return <TransferStatusInquiry key={key} {...cheque} />;
   const Service = services[service] ?? InquiryByDigitalCheque;
   return (
-    <ChequePage title={t('dashboard.cheque.inquiryService')} onBack={handleBackPress}>
-      <Service key={key} {...cheque} goBack={handleBackPress} />
+    <ChequePage title={t('dashboard.cheque.inquiryService')} onBack={navigation.goBack}>
+      <Service key={key} {...cheque} />
     </ChequePage>
   );
 }

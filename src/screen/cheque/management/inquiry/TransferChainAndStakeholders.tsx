@@ -11,10 +11,9 @@ import { Heading, type HeadingProps } from '../../pieces/Heading';
 import { PersonBoxes } from '../../pieces/PersonBoxes';
 import { PickedField } from '../../pieces/PickedField';
 import { useInquiry } from '../../pieces/useInquiry';
-import { chakadTransfersChainInquiry } from '../../reads';
+import { chakadTransfersChainInquiry, type HandOver } from '../../reads';
 import { AnswerStep } from '../AnswerStep';
 import { QuestionStep } from '../QuestionStep';
-import type { ServiceProps } from './service';
 
 const roleIcons: Record<number, HeadingProps['icon']> = {
   1: 'RecipientsInfoIcon',
@@ -23,7 +22,7 @@ const roleIcons: Record<number, HeadingProps['icon']> = {
 };
 
 /** Whose hands a cheque has passed through, by their role. */
-export function TransferChainAndStakeholders({ sayadId, chequeType: handedType = '' }: ServiceProps) {
+export function TransferChainAndStakeholders({ sayadId, chequeType: handedType = '' }: Partial<HandOver>) {
   const { t } = useTranslation();
   const [chequeType, setChequeType] = useState(handedType);
   const [wasEmptied, setEmptied] = useState(false);

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '../../../../app/testing';
 import { resourcesI18n } from '../../../../i18n';
-import { asked, hold, login } from '../../../testing';
+import { hold, login } from '../../../testing';
 import { bankAnswers, bodiesOf, relayed } from '../../testing';
 
 const { t } = resourcesI18n;
@@ -21,7 +21,7 @@ beforeEach(() => login('direct'));
 test.each([
   [ACCEPT, true, REJECT],
   [REJECT, false, ACCEPT],
-])('"%s" sends acceptTransfer %s, once, and My Cheques is reloaded', async (name, acceptTransfer, other) => {
+])('"%s" sends acceptTransfer %s, once', async (name, acceptTransfer, other) => {
   await openPage(ROUTE, { service: 1, sayadId: COMING, chequeType: 1 });
   const answer = hold(TRANSFER);
   await press(name);
@@ -32,7 +32,6 @@ test.each([
     { sayyadId: COMING, acceptTransfer, reason: '', toIban: 'IR470990000000001234567890' },
   ]);
   await press(t('common.mainPage'));
-  expect(asked()).toContain('Chakad/ChakadCartable');
   expect(pageInFront()).not.toBe(ROUTE);
 });
 

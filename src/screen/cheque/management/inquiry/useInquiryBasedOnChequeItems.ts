@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { readDay, writeDay } from '../../../../bank/calendar';
-import { useAppDispatch } from '../../../../state/hooks';
 import { useInquiry } from '../../pieces/useInquiry';
-import { chakadCartable, chakadDynamicInfoInquiry } from '../../reads';
+import { chakadDynamicInfoInquiry } from '../../reads';
 
 const noItems = { amount: '', dueDate: '', idType: '', idCode: '' };
 
@@ -12,7 +11,6 @@ function eightDigits(date: string) {
 }
 
 export function useInquiryBasedOnChequeItems(sayadId?: string) {
-  const dispatch = useAppDispatch();
   const [items, setItems] = useState(noItems);
   const inquiry = useInquiry(
     chakadDynamicInfoInquiry,
@@ -30,7 +28,6 @@ export function useInquiryBasedOnChequeItems(sayadId?: string) {
     startOver() {
       setItems(noItems);
       inquiry.backToForm();
-      void dispatch(chakadCartable('all'));
     },
   };
 }

@@ -23,7 +23,7 @@ export default function BlockCheque({ route }: PageProps<'blockChequeScreen', Gu
       agreement={t('ChequeScreen.AgreeWithThis')}
       isReady={serial !== '' && pin.isComplete}
       send={() => dispatch(blockCheque({ series, serial }, pin.accountInfo))}
-      onUnknown={pin.clear}
+      onUnknown={null}
     >
       <AccountPinField {...pin.fields} />
     </Confirmation>

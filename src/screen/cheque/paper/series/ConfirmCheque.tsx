@@ -36,7 +36,7 @@ export default function ConfirmCheque({ route }: PageProps<'confirmCheque', Guar
       rows={leafRows(leaf)}
       isReady={serial !== '' && amount !== '' && pin.isComplete}
       send={() => dispatch(chequeConfirm({ series, serial }, amount, pin.accountInfo))}
-      onUnknown={pin.clear}
+      onUnknown={null}
     >
       <AmountField
         value={amount}

@@ -72,19 +72,16 @@ test('a refresh that fails keeps the cheque, under one dialog', async () => {
   expect(store.getState().chequeInquiry.cheque?.sayyadId).toBe(AWAITED);
 });
 
-test('after a lost answer no second decision goes out, and a refresh tells what became of the first', async () => {
+test('after a lost answer the registry is asked what became of the decision', async () => {
   await inquire(AWAITED);
   const answer = hold(DECISION);
   await press('Confirm');
   await answer.lose();
   await press(resourcesI18n.t('main.ok'));
-  await press('Reject');
-  expect(bodiesOf(DECISION)).toHaveLength(1);
-  await press('Refresh Inquiry');
   expect(screen.getByText('Registered with reciever confirm')).toBeTruthy();
 });
 
-test("after a transfer's lost answer its filled form is gone too", async () => {
+test("after a transfer's lost answer its filled form is gone, and the cheque isn't offered again", async () => {
   const persons = [{ idType: '1', idCode: '4510278365', name: 'Somebody' }];
   await inquire(HELD);
   await openPage('chequeAddReciever', { type: 'transfer', sayyadId: HELD });
@@ -93,4 +90,5 @@ test("after a transfer's lost answer its filled form is gone too", async () => {
   await press(resourcesI18n.t('ChequeScreen.confirm'));
   await press(resourcesI18n.t('main.ok'));
   expect(pageInFront()).toBe('inquiryDetails');
+  expect(screen.queryByLabelText('Transfer')).toBeNull();
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { clearForm, transferInquiry } from '../../../../domain/cheques/sayadChequeActions';
 import { useSending } from '../../../../domain/operation/useSending';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { useReloadInDoubt } from '../../../../state/inDoubt';
 import { useAppNavigation, useBackKey } from '../../../../state/navigation';
 import { ACCEPT, confirmCheque } from './sayadOperations';
 
@@ -27,6 +28,13 @@ export function useChequeDetails(sayyadId: string) {
   useBackKey({ isHeld: inquiryLoading });
   useEffect(() => () => void dispatch(clearForm()), [dispatch]);
 
+  /** The registry's fresh word also settles a decision whose outcome was unknown. */
+  async function refresh() {
+    if (await dispatch(transferInquiry(sayyadId))) sending.reopen();
+  }
+  // Also when the page that transfers the cheque has closed without an answer.
+  useReloadInDoubt(refresh);
+
   return {
     cheque,
     inquiryLoading,
@@ -37,9 +45,6 @@ export function useChequeDetails(sayyadId: string) {
       requestType.current = answer;
       sending.confirm();
     },
-    /** The registry's fresh word also settles a decision whose outcome was unknown. */
-    async refresh() {
-      if ((await dispatch(transferInquiry(sayyadId))) && sending.unknownText) sending.reopen();
-    },
+    refresh,
   };
 }

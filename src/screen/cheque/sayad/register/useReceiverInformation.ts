@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import type { ChequePerson } from '../../../../api/answers/cheques';
+import { digitsIn } from '../../../../bank/digits';
 import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
-import { mappedNameAndCodeMaxLength, readIdCode } from '../../../../domain/cheques/idCodes';
+import { mappedNameAndCodeMaxLength } from '../../../../domain/cheques/idCodes';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { getCustomerTypes } from '../../getCustomerTypes';
 import { getFieldsErrors } from './receiverRules';
 import { personOf, useReceiverCards } from './useReceiverCards';
-
-/** For a kind of person that only the bank knows. */
-const LONGEST_CODE = 20;
 
 /** Errors show from a submit on, until a card is removed. A new card hides them until the next change. */
 export function useReceiverInformation(onSubmit: () => void) {
@@ -45,10 +43,7 @@ export function useReceiverInformation(onSubmit: () => void) {
     onCustomerChange: (value: string) => edit(id, { idType: value }),
     onNameChange: (text: string) => edit(id, { name: text }),
     onAsking: (isAsking: boolean) => setOpenInquiries((count) => count + (isAsking ? 1 : -1)),
-    onCodeChange(text: string) {
-      const maxLength = mappedNameAndCodeMaxLength[idType]?.maxLength ?? LONGEST_CODE;
-      edit(id, { idCode: readIdCode(text, idCode, maxLength) });
-    },
+    onCodeChange: (text: string) => edit(id, { idCode: digitsIn(text) }),
     onClose() {
       remove(id);
       setChecking('off');

@@ -35,6 +35,7 @@ export function AddDestination({ kind, params = {} }: { kind: Kind; params?: Par
         <KTVTextInput
           input={kind.write(page.digits)}
           keyboardType="numeric"
+          maxLength={kind.digits.max}
           onChangeText={page.type}
           placeholder={t(texts.field)}
           textContentType="none"

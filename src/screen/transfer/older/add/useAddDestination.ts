@@ -30,7 +30,7 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   );
 
   function type(text: string) {
-    const typed = digitsIn(text, kind.digits.max);
+    const typed = digitsIn(text);
     if (typed === digits) return;
     setDigits(typed);
     if (!kind.isCard) setShowResult(false);
