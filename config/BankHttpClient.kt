@@ -16,8 +16,8 @@ class BankHttpClient : OkHttpClientFactory {
 }
 
 /**
- * When a connection breaks, OkHttp sends the request again although the bank may have carried it out, unless
- * its body says that it can be sent once only. Before the sending has begun, other routes are still tried.
+ * When a connection breaks, OkHttp sends the request again, although the bank may have carried it out. It doesn't if
+ * the body says `isOneShot`. Until the request has begun to go out, it still tries other addresses.
  */
 private class SendOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {

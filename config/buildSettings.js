@@ -5,7 +5,7 @@ const { parseEnv } = require('node:util');
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** Changes with every setting that the bundler writes into the code. */
+/** A hash of the settings that the bundler writes into the code. */
 const fingerprint = (env) =>
   createHash('sha256')
     .update(
@@ -43,7 +43,7 @@ for (const [start, length] of [
   privateAddresses.addSubnet(start, length);
 privateAddresses.addAddress('::1', 'ipv6');
 
-/** Whether a server can be no bank's: one of the developer's machine, of the network around it, or of a test. */
+/** Whether the server can't be the real bank's: it is on this machine, in its network, or named for tests. */
 function isPrivate(address) {
   if (!/^https?:\/\//i.test(address) || !URL.canParse(address)) return false;
   const host = new URL(address).hostname.replace(/^\[|\]$/g, '');
@@ -51,7 +51,7 @@ function isPrivate(address) {
   return version ? privateAddresses.check(host, `ipv${version}`) : /(^|\.)(localhost|local|test)$/.test(host);
 }
 
-/** Why no app may be built with these settings. Expo fills whatever isn't set from the sandbox's `.env`. */
+/** What is wrong with these settings. Expo takes those that aren't set from `.env`, which has the sandbox's. */
 function faultsOf(env) {
   const valueFor = (name) => env[PREFIX + name];
   if (valueFor('ENVIRONMENT') === 'sandbox')

@@ -1,22 +1,22 @@
 const { createHash } = require('node:crypto');
 
-/** A phone that has kept something needs this before its first page. */
+/** Needed before the first page wherever the last start has saved something. */
 const stateCipher = require.resolve('../src/store/stateCipher.ts');
 
-/** What only this leads to first runs after the first page has appeared. */
+/** Modules that only this one imports run after the first page has appeared. */
 const allFeatures = require.resolve('../src/store/features.ts');
 
-/** One module of a file, minified or not: its code, its id, and the ids of its imports. */
+/** One module in a bundle's file, minified or not: its code, its id, and the ids of its imports. */
 const MODULE = /^__d\(.*?\}\)?,(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
 
-/** A line that starts the app. */
+/** The lines that run the entry modules. */
 const RUN = /^queueMicrotask\(.*$/gm;
 
 const hashOf = (source) => createHash('md5').update(source).digest('hex');
 const importsOf = (module) => [...(module?.dependencies.values() ?? [])].filter((one) => one.absolutePath);
 const isLater = ({ data }) => Boolean(data.data.asyncType);
 
-/** A module with all that it can't run without; the way through `except` doesn't count. */
+/** A module with all that it imports, directly or not. Leaves out `import()`, and what only `except` leads to. */
 function companionsOf(path, graph, except) {
   const found = new Set([path]);
   for (const one of found)
@@ -25,7 +25,7 @@ function companionsOf(path, graph, except) {
   return found;
 }
 
-/** The file with only these modules. The lines of the others stay, empty, so that its source map still fits. */
+/** The file with only these modules. The others leave empty lines behind, so that the source map still fits. */
 function cutOut(source, ids) {
   const missing = new Set(ids);
   const part = source.replace(MODULE, (module, id) =>
@@ -36,9 +36,9 @@ function cutOut(source, ids) {
 }
 
 /**
- * Expo puts all code that two pages share into one file, which grows with every feature, and loads it before the
- * app starts. Here it is cut into one part for each feature and one for the rest, and `importCode` loads those
- * that a page needs, with that page.
+ * Expo puts all code that two pages share into one file, which grows with every feature, and loads it before the app
+ * starts. This cuts it into one file for each feature and one for the rest. `src/platform/importCode.web.ts` then
+ * loads, with a page, only the files that it needs.
  */
 function splitSharedCode(artifacts, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
@@ -88,12 +88,12 @@ function splitSharedCode(artifacts, graph, idOf) {
       .map((file) => (file === filename ? loader.filename : file));
 }
 
-/** Has a browser compile a file's functions while it loads, on another core, and not each at its first call. */
+/** Tells the browser to compile a file's functions while it loads, on another core, not each at its first call. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
 /**
- * A browser reads each file on one core, so the start is cut into three: the libraries, the app as far as its first
- * page may need it, and the other features' registers.
+ * A browser parses each file on one core. So this cuts the start-up code into three files: the libraries, what the
+ * first page may need, and the other features' `register.ts` with all that they import.
  */
 function splitStart(artifacts, entry, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');

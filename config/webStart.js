@@ -2,10 +2,10 @@ const { splitSharedCode, splitStart } = require('./sharedCode');
 
 const importCode = require.resolve('../src/platform/importCode.web.ts');
 
-/** The first use of `Animated` would bring all code of lists with it, for these, which the app doesn't use. */
+/** The app uses neither of these, but the first use of `Animated` would load them, and all code of lists with them. */
 const animatedLists = /^\.\/components\/Animated(FlatList|SectionList)$/;
 
-/** Shortens the start in browsers. The phones' bundles stay as Expo makes them. */
+/** Makes the web app start faster. The phones' bundles stay as Expo makes them. */
 function speedUpWebStart({ resolver, serializer, transformer }) {
   resolver.resolveRequest = (context, name, platform) => {
     if (platform === 'web') {
@@ -32,9 +32,9 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
 }
 
 /**
- * Expo's packages declare side effects, and tree shaking then runs at once every module that leads to them, even
- * by an `import()`: nearly all of ours. Undeclared, they run on first use, as in every other build, and their bare
- * imports still stay.
+ * Expo's packages declare side effects in their `package.json`. With tree shaking, every module that imports them,
+ * even by an `import()`, then runs at the start: nearly all of ours. This removes the declaration, so that modules run
+ * on first use, as in every other build. Imports without names are kept all the same.
  */
 function runOnFirstUse(graph) {
   for (const module of graph.dependencies.values())
@@ -42,8 +42,8 @@ function runOnFirstUse(graph) {
 }
 
 /**
- * A browser in which an error is thrown reads all of the script again that is running. While react-native-web
- * starts some are thrown, and caught: by then this script has ended. It saves a fifth of the start.
+ * Runs the app after its script has ended. When an error is thrown, a browser parses the running script again, and
+ * react-native-web throws and catches some as it starts. This saves a fifth of the start.
  */
 const runAfterScript = (module, prefix = '') =>
   `queueMicrotask(()=>${prefix}__r(${JSON.stringify(module)}));`;

@@ -7,7 +7,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 
-/** Puts a line after the anchor. Throws when the project's template has no such place any more. */
+/** Inserts a line after the anchor. Throws when Expo's template no longer has that anchor. */
 const insert = (anchor, line) => (config) => {
   const { contents } = CodeGenerator.mergeContents({
     src: config.modResults.contents,
@@ -39,8 +39,8 @@ const dropCache = insert(
 );
 
 /**
- * By themselves both phones keep the bank's answers on disk, past a logout, and Android sends a payment again
- * when its connection breaks. `fetch` has no option against either.
+ * Turns off two defaults that `fetch` has no option for: both systems keep the bank's answers on disk, even after a
+ * logout, and Android sends a request again when its connection breaks, also a payment.
  */
 module.exports = (config) =>
   withAppDelegate(

@@ -1,8 +1,8 @@
 export type ActionOptions = { sagas?: boolean };
 
 /**
- * Makes `(payload, options) => action`. Where a second type is given, the caller chooses who takes the
- * action: the slice, or with `{ sagas: true }` an effect worker.
+ * Makes `(payload, options) => action`. Where a second type is given, the action goes to the slice, or with
+ * `{ sagas: true }` to a saga.
  */
 export const actionCreator =
   <Payload>(type: string, sagasType = type) =>

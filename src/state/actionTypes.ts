@@ -1,4 +1,4 @@
-/** The whole vocabulary of the older features, in use or not. Two values hold a blank after the slash. */
+/** The action types of the older features, in use or not. In two of them a space follows the slash. */
 export const SET_CARDS_LIST = 'LOGIN_SCREEN/SET_CARDS_LIST';
 export const GET_CARDS_LIST_LOADING = 'LOGIN_SCREEN/GET_CARDS_LIST_LOADING';
 export const GET_CARDS_LIST_FAILED = 'LOGIN_SCREEN/GET_CARDS_LIST_FAILED';

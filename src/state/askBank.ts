@@ -5,24 +5,24 @@ import type { AppThunk, RootState } from '../store';
 import { commonActions, showFailure } from './slices/common';
 import { ask, isFault, reportFault } from './workers';
 
-// The one way to ask the bank for what changes nothing there. Orders go over the road of `domain/operation`.
+// How features ask the bank. What moves money goes through `domain/operation` instead.
 
 type Request<Said> = () => Promise<{ data: Said }>;
 
-/** Why there is no yes, by the refusal or by nothing where no answer came. Unless it tells, it was the connection. */
+/** Gives the text for a failure. `refusal` is missing where no answer came. No text stands for a lost connection. */
 type Words<Said> = (refusal?: Said) => string | null | undefined;
 
-/** `refusal` is missing where no answer came. */
+/** What has come of a request. `refusal` is missing where no answer came. */
 type Heard<Said> =
   | { said: Said; failure?: undefined; refusal?: undefined }
   | { said?: undefined; failure: string; refusal?: Said };
 
 type Reasons = Pick<Envelope, 'message' | 'extendedMessage'> & { Message?: string | null };
 
-/** The bank's reason for a refusal, if it gave one. The cheque systems' own words are in `extendedMessage`. */
+/** The bank's reason for a refusal, if it gave one. The cheque systems write theirs into `extendedMessage`. */
 export const wordsOf = (said?: Reasons) => said?.extendedMessage || said?.message;
 
-/** The same where the bank's short words come first. */
+/** The same, but `message` comes first. */
 export const shortWordsOf = (said?: Reasons) => said?.message || said?.extendedMessage;
 
 /** These two always have a text. */
@@ -30,11 +30,11 @@ export const reasonOf = (said?: Reasons) =>
   wordsOf(said) || resourcesI18n.t(said ? 'common.serverError' : 'common.noInternet');
 export const shortReasonOf = (said?: Reasons) => said?.message || reasonOf(said);
 
-/** One field alone, as the older pages have it. Some answers write `message` with a capital. */
+/** These two read one field alone, as the older pages do. Some answers write `message` with a capital. */
 export const messageOf = (said?: Reasons) => said?.Message || said?.message;
 export const extendedMessageOf = (said?: Reasons) => said?.extendedMessage;
 
-/** What to tell of something that was thrown: the text that it is, or else `otherwise`. A program error is reported. */
+/** The text to show for what was thrown: itself if it is a text, else `otherwise`. Program errors are reported. */
 export function textOf(thrown: unknown, otherwise?: string | null) {
   if (typeof thrown === 'string' && thrown) return thrown;
   reportFault(thrown);
@@ -42,7 +42,7 @@ export function textOf(thrown: unknown, otherwise?: string | null) {
   return otherwise || resourcesI18n.t('common.noInternet');
 }
 
-/** The bank's yes, or in words why there is none. It never fails. */
+/** Sends a request. Gives the answer as `said`, or the text to show as `failure`. It never throws. */
 export async function askBank<Said extends Envelope>(
   request: Request<Said>,
   words: Words<Said> = reasonOf,
@@ -57,7 +57,7 @@ export async function askBank<Said extends Envelope>(
   }
 }
 
-/** The same for callers with a `catch`: it fails with the text. */
+/** The same for callers with a `catch`: it gives the answer, or throws the text. */
 export async function answerOrThrow<Said extends Envelope>(request: Request<Said>, words?: Words<Said>) {
   const { said, failure } = await askBank(request, words);
   if (!said) throw failure;
@@ -65,8 +65,8 @@ export async function answerOrThrow<Said extends Envelope>(request: Request<Said
 }
 
 /**
- * For workers: the bank's yes, or nothing once the customer has been told why. For what the app asks by itself,
- * only "refusals" are told.
+ * The same for sagas: it gives the answer, or shows the failure in the alert over the app and gives nothing. With
+ * "refusals" a lost connection shows no alert: for what the app asks by itself.
  */
 export function* answerOrAlert<Said extends Envelope>(
   request: Request<Said>,
@@ -79,9 +79,9 @@ export function* answerOrAlert<Said extends Envelope>(
 }
 
 /**
- * Raises `loading`, and then `success` with what `pick` finds in the answer, or `failure` with the text, which it
- * gives too. Nothing found is a failure. It never fails itself. `asker` is the state as the request started, which
- * says whose the answer is.
+ * The same for the older slices, as a thunk. It dispatches `loading`, and then `success` with what `pick` finds in
+ * the answer, or `failure` with the text to show, which it also returns. If `pick` finds nothing, that is a failure.
+ * `asker` is the state as the request started: it tells whose the answer is. It never throws.
  */
 export const attempt =
   <Said extends Envelope>(
@@ -108,7 +108,7 @@ export const attempt =
     return text;
   };
 
-/** For a `catch` on a request that may fail with an error status and the bank's own words beside it. */
+/** For the `catch` of a request whose HTTP errors may hold a text of the bank's: it throws that text instead. */
 export function failInItsWords(failure: unknown): never {
   throw (failure as Partial<HttpFailure>).response?.data?.Message || failure;
 }

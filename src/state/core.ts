@@ -4,7 +4,7 @@ import { commonReducer, commonTypes } from './slices/common';
 import { dashboard2Reducer } from './slices/dashboard2';
 import { lazyWorker, watchLatest } from './workers';
 
-/** What belongs to the whole app and to no single feature. */
+/** The slices and sagas that belong to no single feature. */
 export const slices = {
   common: commonReducer,
   dashboard2: dashboard2Reducer,

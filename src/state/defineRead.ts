@@ -3,9 +3,9 @@ import { resourcesI18n } from '../i18n';
 import type { AppThunk, RootState } from '../store';
 import { alertFailure, answerOrThrow, reasonOf, textOf } from './askBank';
 
-/** A question to the bank, with what has come of it. The two are only ever stored together. */
+/** The parameters of a request (its question) and what has come of it, which are always stored together. */
 export type ReadState<Answer> = {
-  /** Its JSON text; missing while nothing has been asked. */
+  /** As JSON; missing until the first request. */
   question?: string;
   isLoading: boolean;
   answer?: Answer;
@@ -14,30 +14,33 @@ export type ReadState<Answer> = {
 
 export const unasked = <Answer>(): ReadState<Answer> => ({ isLoading: false });
 
-/** The action whose payload becomes the state of this field; the app has one field of a name. */
+/** The type of the action that replaces this field. So no two slices may have a read field of the same name. */
 const readType = (field: string) => `READ/${field}`;
 
-/** A slice's handlers for the fields that hold reads. */
+/** The handlers by which `sliceReducer` keeps these fields. */
 export const readHandlers = <Reads extends object>(reads: Reads) =>
   Object.fromEntries(Object.keys(reads).map((field) => [readType(field), field as keyof Reads]));
 
-/** A thunk that gives the answer; nothing after a failure, or when a later question has taken its place. */
+/** A thunk that gives the answer, or nothing after a failure or when another question was asked meanwhile. */
 export type Read<Question, Answer> = ((question: Question) => AppThunk<Promise<Answer | undefined>>) & {
   select: (state: RootState) => ReadState<Answer>;
 };
 
 type Definition<Question, Said, Answer> = {
-  /** The field of a slice that holds it, and the way there. */
+  /** The slice's field that keeps the answer, and its selector. */
   field: string;
   select: (state: RootState) => ReadState<Answer>;
   ask: (question: Question) => Promise<{ data: Said }>;
   pick: (said: Said) => NoInfer<Answer> | null | undefined;
   refusalText?: (said?: Said) => string | null | undefined;
-  /** Its page tells the failure itself, so the alert stays away. */
+  /** The page shows the failure itself, so the alert over the app stays closed. */
   isQuiet?: boolean;
 };
 
-/** Empties the field, asks the bank, and stores the answer or the failure unless a later question has come. */
+/**
+ * A request whose answer a page draws, for `useRead` and `useLoad`. It empties the field, asks the bank, and stores
+ * the answer or the failure, unless another question was asked meanwhile.
+ */
 export function defineRead<Question, Said extends Envelope, Answer>({
   field,
   select,

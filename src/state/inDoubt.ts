@@ -4,17 +4,17 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 let unknownOutcomes = 0;
 const checks = new Set<() => void>();
 
-/** The bank may have done something that no answer has told of: every list on the phone may be out of date. */
+/** Called when an operation's outcome is unknown: the bank may have done it, so any list may be out of date. */
 export function doubtLists() {
   unknownOutcomes += 1;
 }
 
-/** The customer has read of it, so that a list in front may be loaded again. */
+/** Called when the customer has closed the dialog that says so: the list in front loads again. */
 export function reloadDoubted() {
   for (const check of checks) check();
 }
 
-/** Loads a list again once an outcome is unknown, as soon as its page is in front: it could tell the outcome. */
+/** Loads a list again after an unknown outcome, as soon as its page is in front: it may show what has happened. */
 export function useReloadInDoubt(load: () => unknown) {
   const page = useContext(NavigationContext);
   const known = useRef(unknownOutcomes);

@@ -18,11 +18,11 @@ const languageTypes = {
 type Payload = { language: Language };
 
 export const languageActions = {
-  /** With `{ sagas: true }` the whole app changes its language; without, the store only takes note of it. */
+  /** With `{ sagas: true }` the app changes its language; without, only the store's field changes. */
   changeLanguage: actionCreator<Payload>(languageTypes.CHANGE_LANGUAGE, languageTypes.SAGAS_CHANGE_LANGUAGE),
 };
 
-/** Notes the language that the app now speaks. */
+/** Has the login's slice take over the current language, which is kept for the next start. */
 export const toggleLocal = () => ({ type: SET_LOCAL });
 
 const initialState: Payload = { language: 'fa' };
@@ -37,7 +37,7 @@ function* changeLanguage({ payload }: ReturnType<typeof languageActions.changeLa
   try {
     yield* ask(setLocal, payload.language);
   } catch {
-    // A browser had to load the texts.
+    // Only a browser has to load the texts.
     yield* showFailure(resourcesI18n.t('common.noInternet'));
   }
   yield put(languageActions.changeLanguage({ language: resourcesI18n.language }));

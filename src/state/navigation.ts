@@ -9,7 +9,7 @@ type Feature = (typeof features)[keyof typeof features];
 type Loader<Name extends RouteName> = Extract<Feature, { screens: Record<Name, unknown> }>['screens'][Name];
 type NoParams = Record<string, never>;
 
-/** What may be handed to a page: what it declares in its `PageProps`. */
+/** A page's route parameters, as its `PageProps` declare them. */
 export type RouteParams<Name extends RouteName> =
   Loader<Name> extends () => Promise<{ default: (props: infer Props) => void }>
     ? Props extends { route: { params?: infer Params } }
@@ -31,13 +31,13 @@ export type AppNavigation<OwnParams = unknown> = {
   canGoBack: () => boolean;
   pop: (count: number) => void;
   popToTop: () => void;
-  /** Merges these into the parameters of the own page. */
+  /** Changes some of the page's own parameters. */
   setParams(params: Partial<OwnParams>): void;
   /** Closes everything and shows the login page, or the main one: `navigation.reset(toLogin)`. */
   reset: (state: typeof toLogin | typeof toMain) => void;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
   isFocused: () => boolean;
-  /** The pages beside the own one, and which of them shows. */
+  /** The state of the page's own navigator. */
   getState: () => { index: number; routes: { name: string }[]; routeNames: string[] };
   /** Only pages that lie in the drawer have these two. */
   toggleDrawer?: () => void;
@@ -53,8 +53,8 @@ export const toMain: { index: 0; routes: [{ name: 'mainScreen' }] } = {
 export const useAppNavigation = () => useNavigation<AppNavigation>();
 
 /**
- * What every page is given, and the one place where its parameters are written: whoever opens it is held
- * to them. Any of them may be missing, since a page must also accept being opened with nothing.
+ * The props of a page, and the one place that declares its route parameters: the type check holds every `navigate` to
+ * them. Inside the page each may be missing, since a page must also open without any.
  *
  *     function CardInfo({ navigation, route }: PageProps<'cardInfo', { cardId: string }>)
  */
@@ -64,14 +64,14 @@ export type PageProps<Name extends RouteName, Params = NoParams> = {
 };
 
 type BackKey = {
-  /** Whether the page holds it at the moment; always, unless given. */
+  /** Whether the back key is held at the moment. Default: true. */
   isHeld?: boolean;
-  /** What a press does in place of going back; nothing, unless given. */
+  /** Called in place of going back. */
   onPress?: () => void;
 };
 
 /**
- * Lets the page in front hold the back key, and with it the iPhone's back swipe:
+ * Keeps Android's back key, and the iPhone's back swipe, from leaving the page while it is in front:
  *
  *     useBackKey({ isHeld: isSending });
  *     useBackKey({ onPress: decline });

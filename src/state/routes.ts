@@ -1,4 +1,4 @@
-/** Every page of the app by its route name, in the navigator that holds it. Its parameters stand in its `PageProps`. */
+/** The route names of all pages, by navigator. A page's `PageProps` declare its parameters. */
 export const modalRoutes = [
   'home',
   'loanStatus',

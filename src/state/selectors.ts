@@ -2,10 +2,10 @@ import { createSelector } from 'reselect';
 import type { RootState } from '../store';
 
 /**
- * Lists of the older features keep what was fetched for every customer who has used this phone since
- * the app started. `uuid` tells whose an item is: a profile's (`selectUUID`) or, for toll tags, people
- * and conversations, a login's (`selectUid`). Take it when a request starts. Their slices name these
- * lists in `keeps`, and pages read these lists through the selectors below only.
+ * The older features' lists hold the items of every customer who has used the app since it started. An item's `uuid`
+ * tells whose it is: that of a profile (`selectUUID`) or, for toll tags, people and conversations, of a login
+ * (`selectUid`). Take it when a request starts, since the profile may have changed by the time of the answer. Their
+ * slices name these lists in `keeps`, and pages read them through the selectors below only.
  */
 export type Owned = { uuid: string };
 

@@ -2,23 +2,23 @@ import { ends, type Lifetime } from './lifetime';
 
 export type Action<Payload = unknown> = { type: string; payload?: Payload };
 
-/** Any value at all. Not `unknown`, whose fields would be `any` to a handler that takes it apart. */
+/** Any value. Not `unknown`: a handler that destructures it would get fields of type `any`. */
 type Unnamed = NonNullable<unknown> | null | undefined;
 
-/** Written as a method, so that a handler may name its payload's type. It can't use the payload otherwise. */
+/** A method's type: only that lets a handler declare its payload's type, and without it the payload is of no use. */
 type Handler<State> = { handle(state: State, payload: Unnamed): Partial<State> }['handle'];
 
-/** What an action changes: the named field takes the payload, or a function tells the fields to replace. */
+/** By action type: the field that takes the payload, or a function that returns the changed fields. */
 type Handlers<State> = Record<string, keyof State | Handler<State>>;
 
 type Options<State> = {
-  /** At its end the initial state returns. Thunks, and workers unless they say otherwise, end with the profile. */
+  /** When the initial state returns. Thunks end with the profile, and so do sagas unless they say otherwise. */
   lasts: Lifetime;
-  /** What outlives that end, and so the logout too. Never a flag, a failure, a selection or a PIN. */
+  /** The fields that stay even then, and so after a logout. Never a flag, a failure, a selection or a PIN. */
   keeps?: NoInfer<keyof State>[];
 };
 
-/** A slice whose actions each replace some of its fields. */
+/** Makes a slice's reducer. */
 export function sliceReducer<State extends object>(
   initialState: State,
   handlers: Handlers<State>,

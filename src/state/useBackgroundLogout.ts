@@ -13,7 +13,7 @@ const texts = {
   en: 'There was not a response from the server at the right time',
 };
 
-/** In milliseconds, and what the customer reads then; unless given, those of a login. */
+/** After how many milliseconds, and with which text. The defaults are those of a login. */
 type Rule = { duration?: number; textKey?: TextKey };
 
 /** While the page exists, a customer who leaves the app for too long is logged out. */
@@ -24,7 +24,7 @@ export function useBackgroundLogout({ duration, textKey }: Rule = {}) {
     const logOut = () => {
       toastService.show(textKey ? resourcesI18n.t(textKey) : texts[resourcesI18n.language], 2000, 'failure');
       appSignal.dispatch('LOGOUT');
-      // Behind a local gate nobody has logged in, so nobody hears the signal.
+      // Pages that only a local password protects need no login, so nobody listens to the signal there.
       tree?.reset(toLogin);
     };
 

@@ -10,7 +10,10 @@ import { toLogin } from './navigation';
 import { rootActions } from './root';
 import { commonActions } from './slices/common';
 
-/** Of an operation that the logout cuts short, lest it be paid twice. Anybody may read it, so it names nothing. */
+/**
+ * What to tell of an operation that the logout cuts short, so that nobody pays it twice. Anybody may read it by
+ * then, so it names no details.
+ */
 function takeNotice() {
   const orders = [...untold];
   untold.clear();
@@ -23,22 +26,23 @@ function takeNotice() {
 }
 
 /**
- * The one way out for a customer who has logged in. Whoever took this last, mostly a drawer's menu, also
- * hears whoever raises "LOGOUT", even when its page has closed: so the whole tree is reset, not its own part.
+ * Gives the function that logs the customer out; there is no other way. The component that used this hook last,
+ * mostly a drawer's menu, also logs out on the signal "LOGOUT". Its page may have closed by then, so the root
+ * navigator is reset, not the page's own.
  */
 export function useLogoutEvent() {
   const dispatch = useAppDispatch();
   const tree = useContext(NavigationContainerRefContext);
 
   const logoutEvent = useCallback(() => {
-    // A request of the login page itself may be refused: that must not open the page again, and again.
+    // A 401 for a request of the login page itself must not open that page again and again.
     appSignal.removeAll();
     dispatch(rootActions.resetFactory());
-    // Both hold at once for all that is asked from here on, however long the phone takes.
+    // No request from here on finds either of them, however long the phone takes to delete them.
     TokenManager.removeToken().catch(() => {});
     secureStorage.removeItem('guid').catch(() => {});
     tree?.reset(toLogin);
-    // Pictures and exports of the customer's. If that fails, the next start does it.
+    // Deletes the customer's pictures and exports. If that fails, the next start does it.
     whenIdle(() =>
       import('../platform/files').then(({ clearDocuments }) => clearDocuments()).catch(() => {}),
     );

@@ -6,8 +6,8 @@ import { useReloadInDoubt } from './inDoubt';
 const nothing: ReadState<never> = { isLoading: false };
 
 /**
- * What the bank has said to this very question; the answer to another cheque, book or account is never shown.
- * Without a question there is nothing to show or to ask.
+ * The stored answer of a `defineRead` to this question, and `ask` to request it. An answer about another cheque or
+ * account counts as none. Without a question it shows and asks nothing.
  */
 export function useRead<Question, Answer>(
   read: Read<Question, Answer>,
@@ -28,7 +28,7 @@ export function useRead<Question, Answer>(
     };
   }, [text]);
 
-  /** Asks anew. It gives nothing after a failure, or when the page has closed or gone on to another question. */
+  /** Gives the answer, or nothing after a failure or when the page has closed or shows another question by then. */
   async function ask() {
     if (question === undefined) return undefined;
     const told = await dispatch(read(question));
@@ -38,7 +38,7 @@ export function useRead<Question, Answer>(
   return { answer, isLoading, failure, ask };
 }
 
-/** The same, asked when the page opens and whenever the question changes. */
+/** The same, and it asks by itself: when the page opens, and whenever the question changes. */
 export function useLoad<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question> | undefined,
@@ -46,7 +46,7 @@ export function useLoad<Question, Answer>(
   const state = useRead(read, question);
   const load = useEffectEvent((_question?: string) => void state.ask());
   const text = JSON.stringify(question);
-  // Before anything is painted: the answer of an earlier visit would flash by.
+  // In a layout effect, or the answer of an earlier visit would show for a moment.
   useLayoutEffect(() => load(text), [text]);
   useReloadInDoubt(state.ask);
   return state;

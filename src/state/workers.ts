@@ -17,18 +17,18 @@ import type { RootState } from '../store';
 import { ends, type Lifetime } from './lifetime';
 import type { Action } from './sliceReducer';
 
-// biome-ignore lint/suspicious/noExplicitAny: each worker names its own action
+// biome-ignore lint/suspicious/noExplicitAny: each saga names its own action
 type Worker = (action: any) => unknown;
 
-/** A type, or a test where one type stands for several things that go on side by side. */
+/** An action type, or a function that tests the whole action. */
 type Pattern = string | ((action: Action) => boolean);
 
 type Options = {
-  /** 'profile' unless given; that of the slice that holds its flags. */
+  /** When the saga is stopped. Default: 'profile'. Take that of the slice that holds its flags. */
   lasts?: Lifetime;
 };
 
-/** One run of a worker. All that it calls or forks finds it in the context. */
+/** One run of a saga, kept in the saga context, so that all that it calls or forks finds it there. */
 type Run = { isOver: boolean };
 
 const PROGRAM_ERRORS = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxError'];
@@ -36,7 +36,7 @@ const PROGRAM_ERRORS = ['TypeError', 'ReferenceError', 'RangeError', 'SyntaxErro
 export const isFault = (failure: unknown) =>
   PROGRAM_ERRORS.includes((failure as Error | undefined)?.name ?? '');
 
-/** For a `catch` that takes everything: what is the program's own fault must not pass for a lost connection. */
+/** For a `catch` that takes everything: it reports program errors, which must not pass for a lost connection. */
 export function reportFault(failure: unknown) {
   if (isFault(failure)) logFault(failure);
 }
@@ -47,8 +47,8 @@ function* endWith(lifetime: Lifetime, run: Run) {
 }
 
 /**
- * The worker stops where it stands at the end of its lifetime. A failure ends this run only: its watcher, its
- * siblings and all other groups go on.
+ * Cancels the saga at the end of its lifetime. An error ends this run only: the watcher goes on, and so do all
+ * other sagas.
  */
 const contained = (worker: Worker, { lasts = 'profile' }: Options = {}) =>
   function* contain(action: Action) {
@@ -66,23 +66,23 @@ function* putUnlessOver(effect: PutEffect): Generator<unknown, unknown, Run | un
   return run?.isOver ? undefined : yield { ...effect, isAllowed: true };
 }
 
-/** A worker that was stopped still runs its `finally`, but stores nothing from there. */
+/** At the end of its lifetime a cancelled saga still runs its `finally`. This drops what it dispatches there. */
 export const muteStoppedWorkers: EffectMiddleware = (next) => (effect) =>
   next(effect?.type === effectTypes.PUT && !effect.isAllowed ? call(putUnlessOver, effect) : effect);
 
-/** Runs the worker for each action of the type, ending the run before it. */
+/** `takeLatest` with a lifetime: an action cancels the run of the one before. */
 export const watchLatest = (type: Pattern, worker: Worker, options?: Options) =>
   takeLatest(type, contained(worker, options));
 
-/** Runs the worker for each action of the type, side by side. */
+/** `takeEvery` with a lifetime: the runs go on side by side. */
 export const watchEvery = (type: Pattern, worker: Worker, options?: Options) =>
   takeEvery(type, contained(worker, options));
 
-/** Runs the worker for an action of the type, and ignores the others while it does. */
+/** `takeLeading` with a lifetime: actions during a run are ignored. */
 export const watchFirst = (type: Pattern, worker: Worker, options?: Options) =>
   takeLeading(type, contained(worker, options));
 
-/** A worker whose code is loaded at its first action, so that it costs nothing at start-up. */
+/** A saga whose code is loaded at its first action, so that it costs nothing at the start. */
 export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
   function* run(action: Action) {
     const module: Module = yield* ask(load);
@@ -90,8 +90,8 @@ export const lazyWorker = <Module, Name extends keyof Module>(load: () => Promis
   };
 
 /**
- * Waits for what a function promises, which keeps its type; the result of a bare `yield` has none. Another
- * worker needs no `ask`: `yield* showFailure(text)`. The bank is asked by `answerOrAlert` of `askBank.ts`.
+ * Calls an async function from a saga. Unlike that of a bare `yield`, the result has its type. Another saga needs no
+ * `ask`: `yield* showFailure(text)`. For requests to the bank take `answerOrAlert` of `askBank.ts`.
  *
  *     const token = yield* ask(push.getToken);
  */
@@ -102,7 +102,7 @@ export function* ask<Args extends unknown[], Result>(
   return yield call<(...args: unknown[]) => unknown>(service as () => unknown, ...args);
 }
 
-/** Reads the store from a worker: `const cards = yield* read((state) => state.card.list)` */
+/** Reads the store from a saga: `const cards = yield* read((state) => state.card.list)` */
 export function* read<Value>(selector: (state: RootState) => Value): Generator<unknown, Value> {
   return yield select(selector);
 }

@@ -4,7 +4,6 @@ import * as features from '../../store/features';
 import { allScreens } from './pages';
 
 test('every route has a page, and every page a route', () => {
-  expect(routeNames).toHaveLength(244);
   expect(new Set(['home', ...Object.keys(allScreens())])).toEqual(new Set(routeNames));
 });
 

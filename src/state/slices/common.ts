@@ -40,18 +40,18 @@ export const commonActions = {
   /** Opens or closes the failure alert over the app; `setErrorText` gives its text. */
   setShowError: actionCreator<boolean>(commonTypes.SET_SHOW_ERROR),
   setErrorText: actionCreator<string>(commonTypes.SET_ERROR_TEXT),
-  /** Opens that alert under a title of its own, for what is no failure. */
+  /** Opens the same alert with a title of its own, for what is no failure. */
   showNotice: actionCreator<Notice>(commonTypes.SHOW_NOTICE),
   setBankBins: actionCreator<BankBins>(commonTypes.SET_BANK_BINS),
-  /** Asks for the banks of card numbers, which are then loaded unless they are there. */
+  /** Loads the banks of card numbers, unless they are there. */
   getBankBins: actionCreator<{ isInVirtualCounter?: boolean }>(commonTypes.SAGAS_GET_BANK_BINS),
   setLoadedBankBinsBy: actionCreator<'server'>(commonTypes.SET_LOADED_BANK_BINS_BY),
   setAppLoading: actionCreator<boolean>(commonTypes.SET_APP_LOADING),
-  /** The record replaces the former one whole: each toast brings its own `duration` and `type`. */
+  /** Replaces the whole record, so give `duration` and `type` with each toast. */
   setShowToast: actionCreator<Toast>(commonTypes.SET_SHOW_TOAST),
 };
 
-/** Opens the failure alert over the app. The bank may refuse without a word. */
+/** For sagas: opens the failure alert over the app. The text may be missing, since the bank may give no reason. */
 export function* showFailure(text?: string | null) {
   yield put(commonActions.setErrorText(text || resourcesI18n.t('common.serverError')));
   yield put(commonActions.setShowError(true));
@@ -83,7 +83,7 @@ export const commonReducer = sliceReducer(
     [commonTypes.SET_LOADED_BANK_BINS_BY]: 'loadedBankBinsBy',
     [commonTypes.SET_APP_LOADING]: 'appLoading',
     [commonTypes.SET_SHOW_TOAST]: 'toast',
-    // The workers that would have ended these are stopped.
+    // The sagas that would have reset these are cancelled.
     [PROFILE_SWITCHED]: () => ({ loading: false, appLoading: false }),
   },
   { lasts: 'login' },

@@ -18,7 +18,7 @@ export const profileTypes = {
   CHANGE_PROFILE_STATE: name('CHANGE_PROFILE_STATE'),
 };
 
-/** Whom the customer acts for. Until the bank has told, only that it is no company. */
+/** The person or company for whom the customer acts. Until the bank has answered: no company. */
 export type CurrentCustomer = Partial<Profile> & Pick<Profile, 'commercialCustomerId'>;
 
 const initialState = {
@@ -48,12 +48,12 @@ export const profileActions = {
     profileTypes.SET_CURRENT_CUSTOMER_PROFILE,
     profileTypes.SAGAS_SET_CURRENT_CUSTOMER_PROFILE,
   ),
-  /** Ends all that belonged to the former profile, and has it loaded for the current one. */
+  /** Ends the former profile's slices and sagas, and loads the data of the current one. */
   runProfileSideEffects: () => ({ type: profileTypes.SAGAS_RUN_PROFILE_SIDE_EFFECTS }),
   changeShowProfile: actionCreator<boolean>(profileTypes.CHANGE_PROFILE_STATE),
 };
 
-/** A refusal of the bank may name the profiles without telling any. */
+/** Drops empty fields: a refusal of the bank may have them all, with nothing in them. */
 const givenOf = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined));
 

@@ -86,7 +86,7 @@ function* timerTask(duration: number) {
 
 const { SAGAS_START_TIMER: START, SAGAS_STOP_TIMER: STOP, SAGAS_UPDATE_TIMER: UPDATE } = timerTypes;
 
-/** One watcher hears all three, so that each ends the countdown that runs. */
+/** One watcher for all three types, so that each of them cancels the countdown under way. */
 export const isTimerWish = ({ type }: Action) => type === START || type === STOP || type === UPDATE;
 
 export function* runTimer({ type, payload }: Action) {

@@ -56,7 +56,7 @@ export const userActions = {
     userTypes.SAGAS_SET_PASSWORD_ERROR,
   ),
   setCurrentPassHasError: actionCreator<boolean>(userTypes.SET_CURRENT_PASS_HAS_ERROR),
-  /** With `{ sagas: true }` it takes a change and has the bank make it; else it notes whether one was made. */
+  /** With `{ sagas: true }` the bank is asked to change the password; without, the result is stored. */
   changePasswordSidebar: actionCreator<boolean | PasswordChange>(
     userTypes.CHANGE_PASSWORD_SIDEBAR,
     userTypes.SAGAS_CHANGE_PASSWORD_SIDEBAR,
@@ -69,7 +69,7 @@ const initialState = {
   username: '',
   loading: false,
   showError: false,
-  /** What the bank decides about the app; empty until it has answered. */
+  /** The bank's settings for the app; empty until it has answered. */
   configs: {} as Partial<Configs>,
   /** The rules that the new password breaks. */
   newPassError: [] as PasswordRules['errors'],

@@ -23,7 +23,7 @@ export const virtualCounterActions = {
   setVCServicesTicket: actionCreator<string>(virtualCounterTypes.SET_VC_SERVICES_TICKET),
 };
 
-/** The ticket chains the steps of a registration by the face, or of opening an account. */
+/** The bank's ticket that links the requests of a registration by face, or of opening an account. */
 export const virtualCounterReducer = sliceReducer(
   { vcServicesTicket: '', eCounterPublicServices: null as PublicServices },
   {

@@ -12,7 +12,7 @@ const historyListParams = {
   count: 10,
 };
 
-/** A type, its creator, and the field that takes its payload with that field's first value. */
+/** For each action: its type, its creator, and the field that takes the payload, with its initial value. */
 const table = [
   ['GET_NOTIFICATION_COUNT', 'getNotificationCount', 'notificationCount', 0],
   ['SET_LOADING', 'setLoading', 'loading', false],

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { convertNumberToEnglish } from '../../../bank/digits';
+import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
@@ -10,7 +10,7 @@ import type { Loading } from './useListLoads';
 
 export type Search<Item> = {
   /** Where a term is looked for. Without it the list has no search field. */
-  searched?: (item: Item) => (string | null | undefined)[];
+  searched?: (item: Item) => Told[];
   ignoresCase?: boolean;
   /** The bar that reloads stays during a search. */
   keepsFooter?: boolean;
@@ -34,7 +34,8 @@ export function PickerList<Item extends { number: string }>({
   const { t, isRtl } = useTranslation();
   const [term, setTerm] = useState('');
 
-  const plain = (text?: string | null) => convertNumberToEnglish(ignoresCase ? text?.toLowerCase() : text);
+  const plain = (text: Told) =>
+    convertNumberToEnglish(ignoresCase ? asText(text).toLowerCase() : asText(text));
   const matches = (item: Item) => searched?.(item).some((text) => plain(text).includes(plain(term)));
   const emptyText =
     (!items.length && failure) || t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`);

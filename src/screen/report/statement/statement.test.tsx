@@ -121,3 +121,18 @@ test('outgoing orders are withdrawals, also when their type is written as text',
   );
   expect(rows()).toMatchObject([{ type: 0, amount: '1' }]);
 });
+
+test('sources that did not come are not called none, and are found by a number that comes as one', async () => {
+  const path = 'AocPicker/GetAccounts';
+  const people = [{ items: [{ id: account.id, number: Number(account.number) }] }];
+  await login('company');
+  bank.upsets.push({ kind: 'lost', path });
+  await openPage('selectStatementSource');
+  await press(resourcesI18n.t('main.ok'));
+  screen.getByText(/internet connection/);
+
+  bank.upsets.push({ kind: 'refusal', path, answer: { isSuccessful: true, people } });
+  await press('Update List');
+  await fill(resourcesI18n.t('main.search'), '1204');
+  screen.getByLabelText(new RegExp(account.number));
+});
