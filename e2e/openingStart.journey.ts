@@ -22,7 +22,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     for (const preparation of await page.getByRole('switch').all()) await preparation.click();
     await shot('3-face');
     await press(page, /احراز هویت با چهره|Identification with face/);
-    await fill(page, /سریال کارت ملی|National card serial/, '1g23456789');
+    await fill(page, /سریال کارت ملی|National code serial/, '1g23456789');
     await shot('4-serial');
     await press(page, /شروع تشخیص چهره|Start face detection/);
     await answerPhone(page, 'success');

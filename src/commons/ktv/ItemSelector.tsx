@@ -86,6 +86,7 @@ export function ItemSelector<Item>({
             </Pressable>
           )}
           style={{ minHeight, maxHeight }}
+          contentContainerStyle={{ paddingBottom: 8 }}
         />
         {multiSelect && (
           <Row style={styles.bar}>

@@ -110,7 +110,7 @@ export default function AddNewDashboardCard({
           <Row style={styles.foot}>
             <View style={styles.wide}>
               {isLoading ? (
-                <ActivityIndicator color={inks.foot} />
+                <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={inks.foot} />
               ) : errorName ? (
                 <Text role="alert" size={fonts.smallFont} color={colors.redError} numberOfLines={3}>
                   {errorName}
