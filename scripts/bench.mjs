@@ -1,8 +1,8 @@
-// npm run bench                  all four ratios
+// npm run bench                  all five ratios
 // npm run bench -- typing list   only these
 // npm run bench -- --built       on the builds of the last run
 import { list } from '../bench/list.mjs';
-import { startUp } from '../bench/startUp.mjs';
+import { englishStartUp, startUp } from '../bench/startUp.mjs';
 import { statement } from '../bench/statement.mjs';
 import { typing } from '../bench/typing.mjs';
 import { buildWeb, chromium, installPackages, startBank } from './setup.mjs';
@@ -10,7 +10,7 @@ import { buildWeb, chromium, installPackages, startBank } from './setup.mjs';
 installPackages();
 
 const { chromium: driver } = await import('playwright-core');
-const measures = { 'start-up': startUp, typing, statement, list };
+const measures = { 'start-up': startUp, 'English start-up': englishStartUp, typing, statement, list };
 const projects = { app: '.', floor: 'bench/floor', field: 'bench/field' };
 
 const wishes = process.argv.slice(2);

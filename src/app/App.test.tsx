@@ -3,6 +3,7 @@ import { whenIdle } from '../platform/idle';
 import { isDeviceTrusted } from '../platform/integrity';
 import { plainStorage } from '../storage';
 import { createAppStore } from '../store';
+import { root } from '../store/rootWorker';
 
 jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
 jest.mock('./navigation/Page', () => {
@@ -13,6 +14,7 @@ jest.mock('./navigation/Page', () => {
   };
 });
 jest.mock('./Overlays', () => ({ Overlays: () => null }));
+jest.mock('../store/rootWorker', () => ({ root: jest.fn(function* () {}) }));
 
 let App: typeof import('./App').App;
 beforeAll(async () => {
@@ -20,11 +22,12 @@ beforeAll(async () => {
   ({ App } = await import('./App'));
 }, 60000);
 
-test('opens in the language of the last start', async () => {
+test('opens in the language of the last start, without waking the effect workers', async () => {
   render(<App />);
   await screen.findByText('page in en');
   await act(() => new Promise<void>((resolve) => whenIdle(() => setTimeout(resolve))));
   expect(createAppStore().store.getState().language).toEqual({ language: 'en' });
+  expect(root).not.toHaveBeenCalled();
 });
 
 test('a manipulated phone shows nothing of the app', async () => {

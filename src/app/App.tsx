@@ -1,19 +1,18 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Frame } from '../commons/ui/Frame';
 import { loadFaces } from '../commons/ui/fontFaces';
 import { colors } from '../commons/ui/theme';
 import { useTranslation } from '../i18n';
 import { restoreLanguage } from '../i18n/restoreLanguage';
-import { GestureRoot } from '../platform/GestureRoot';
 import { whenIdle } from '../platform/idle';
 import { isDeviceTrusted } from '../platform/integrity';
+import { takeTouch } from '../platform/phoneSheet';
 import { SafeAreaProvider } from '../platform/safeArea';
 import { hideSplash } from '../platform/splash';
-import { SET_LOCAL } from '../state/actionTypes';
-import { languageActions } from '../state/language';
 import { createAppStore } from '../store';
+import { restoreSlices } from '../store/persistor';
 import type { Persistor } from './deferredStart';
 import { Page, tree } from './navigation/Page';
 import { loadAhead } from './navigation/pages';
@@ -33,11 +32,8 @@ if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox')
 /** Brings back what the last start left, so that the first page appears in the customer's language. */
 async function restore() {
   await persistor.restored;
-  const before = store.getState();
-  const language = await restoreLanguage(before.loginScreen.locale);
-  // Only what has changed: the first action wakes the effect workers, which can wait.
-  if (language !== before.language.language) store.dispatch(languageActions.changeLanguage({ language }));
-  if (language !== before.loginScreen.locale) store.dispatch({ type: SET_LOCAL });
+  const language = await restoreLanguage(store.getState().loginScreen.locale);
+  store.dispatch(restoreSlices({ language: { language }, loginScreen: { locale: language } }));
   await Promise.all([firstPage, loadFaces()]);
 }
 
@@ -77,12 +73,12 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <GestureRoot style={{ flex: 1 }}>
+        <View style={{ flex: 1 }} onStartShouldSetResponderCapture={takeTouch}>
           <Frame>
             <Page locale={language} />
             {Overlays && <Overlays persistor={persistor} />}
           </Frame>
-        </GestureRoot>
+        </View>
       </SafeAreaProvider>
     </Provider>
   );

@@ -4,11 +4,7 @@ import { setLocal, toLanguage } from './displayLanguage';
 
 /**
  * Brings back the language of the last start, before the first page is drawn. Without a stored one,
- * `loginLocale` of the restored login screen decides. The caller records the result in the store:
- *
- *     const language = await restoreLanguage(store.getState().loginScreen.locale);
- *     store.dispatch(languageActions.changeLanguage({ language }));
- *     store.dispatch({ type: SET_LOCAL });
+ * `loginLocale` of the restored login screen decides. The caller records the result in the store.
  */
 export async function restoreLanguage(loginLocale: unknown): Promise<Language> {
   const stored: unknown = await plainStorage.getItem('lang').catch(() => null);

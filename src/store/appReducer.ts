@@ -6,14 +6,14 @@ import type { Action } from '../state/sliceReducer';
 import { isRestoring, restorable } from './persistor';
 import { type RootState, rootReducer } from './rootReducer';
 
-/** Only the slices that the login page reads and the persistor brings back. */
+/** Only the slices that the login page reads or the persistor restores. */
 const firstReducer = restorable(
   combineReducers({ ...core.slices, ...login.slices, ...counter.slices }) as Reducer as Reducer<RootState>,
 );
 
 let initialState: RootState | undefined;
 
-/** Whoever reads another slice finds it all the same: the other features' code runs then. */
+/** The other slices are made when one of them is read, which runs the other features' code. */
 const withOthers = (first: RootState) =>
   new Proxy(first, {
     get(_, slice: keyof RootState) {
@@ -23,6 +23,6 @@ const withOthers = (first: RootState) =>
     },
   });
 
-/** The root reducer, but the first page appears before most features have run: they join at the first action. */
+/** The root reducer. To show the login page sooner, most features' code runs only at the first action. */
 export const appReducer: Reducer<RootState, Action> = (state, action) =>
   !state || isRestoring(action) ? withOthers(firstReducer(state, action)) : rootReducer(state, action);

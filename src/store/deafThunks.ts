@@ -7,7 +7,7 @@ type Thunk = (dispatch: Dispatch, getState: () => unknown) => unknown;
 const isThunk = (action: unknown): action is Thunk => typeof action === 'function';
 const isEnding = (action: unknown) => isAction(action) && ends('profile', action.type);
 
-/** It would ask the bank in another's name. Whoever waits for it hears so; nobody has to wait. */
+/** The result of a thunk that isn't started, since it would ask the bank in another customer's name. */
 function unstarted() {
   const failure = Promise.reject(new Error('The profile that this was meant for has been left'));
   failure.catch(() => {});
@@ -15,8 +15,8 @@ function unstarted() {
 }
 
 /**
- * A thunk's `dispatch` goes deaf at a logout or a profile switch, unless it raised that itself. The thunk
- * runs on to its end, so its caller still gets the result, but it stores nothing and starts no other thunk.
+ * After a logout or a profile switch, whatever an older thunk dispatches is dropped, unless that thunk made the switch
+ * itself. It runs on to its end, so its caller still gets the result, but it stores nothing and starts no other thunk.
  */
 export const deafThunks: Middleware = () => {
   let endings = 0;

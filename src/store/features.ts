@@ -1,4 +1,4 @@
-/** The features of the app, and the topics that they share. Each owns its slices, effect workers and pages, and registers them itself. */
+/** All features and shared topics. A `register.ts` exports slices, sagas (`workers`) and pages (`screens`). */
 
 export * as branchList from '../domain/branches/register';
 export * as chequeRegistry from '../domain/cheques/register';

@@ -9,7 +9,7 @@ import { createPersistor, isRestoring } from './persistor';
 import type { RootState } from './rootReducer';
 import { root } from './rootWorker';
 
-/** The effect workers listen from the first action on. The first page appears without any. */
+/** Starts the sagas at the first action: the login page needs none, and appears sooner without them. */
 const effectWorkers: Middleware = (api) => (next) => {
   let toWorkers: typeof next | undefined;
   return (action) => {
@@ -31,5 +31,5 @@ export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
-/** The one store of the app, with a persistor that begins at once to restore what the last start kept. */
+/** The app's only store, with a persistor that at once begins to restore what the last start saved. */
 export const createAppStore = () => ({ store, persistor: createPersistor(store) });

@@ -3,7 +3,7 @@ import { type RootState, rootReducer } from './rootReducer';
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
-/** These last as long as the app, or as the phone has its owner. */
+/** The slices that last as long as the app runs, or until the phone has another owner. */
 const lasting: (keyof RootState)[] = [
   'branches',
   'dashboardHarim',
@@ -15,7 +15,7 @@ const lasting: (keyof RootState)[] = [
   'timer',
 ];
 
-/** What the other slices keep beyond a logout. A field that is missing here is lost; one too many waits for the next customer. */
+/** The fields that the other slices keep after a logout, when the next customer may hold the phone. */
 const kept: Fields = {
   accountsListScreen: ['accountsList', 'accountListFiltered', 'accountBalances'],
   CardiTransfer: ['cardsList'],
@@ -40,7 +40,7 @@ const kept: Fields = {
 
 const USED = Symbol('used');
 
-/** Which fields the action leaves of a store where all are in use, also one that no slice begins with. */
+/** The fields that keep their value at this action, even one that is not in the slice's initial state. */
 function leftBy(type: string) {
   const used = Object.entries(rootReducer(undefined, { type: 'start' })).map(([slice, fields]) => [
     slice,

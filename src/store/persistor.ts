@@ -3,7 +3,7 @@ import { keyValueStore } from '../platform/keyValueStore';
 import type { Action } from '../state/sliceReducer';
 import type { RootState } from './rootReducer';
 
-/** All of the store that outlives the app: one field of each of these slices. */
+/** All that is saved from one start to the next: one field of each of these slices. */
 const keptFields = { loginScreen: 'locale', dashboard: 'cardList' } as const;
 
 type KeptSlice = keyof typeof keptFields;
@@ -16,22 +16,27 @@ const entryOf = (slice: KeptSlice) => `persist:${slice}`;
 
 const RESTORE = 'PERSIST/RESTORE';
 
+type Restored = { [Slice in KeptSlice | 'language']?: Partial<RootState[Slice]> };
+
+/** What the last start left. Unlike any other action it starts no sagas, and runs no other features' code. */
+export const restoreSlices = (payload: Restored) => ({ type: RESTORE, payload });
+
 export const isRestoring = (action: unknown) => isAction(action) && action.type === RESTORE;
 
-/** Lets the store of this reducer take in what was kept. */
+/** Makes a reducer take in what was saved. */
 export const restorable =
   (reducer: Reducer<RootState, Action>): Reducer<RootState, Action> =>
   (state, action) => {
     if (!state || !isRestoring(action)) return reducer(state, action);
-    const restored = Object.entries(action.payload as Partial<RootState>);
+    const restored = Object.entries(action.payload as Restored);
     const slices = restored.map(([slice, fields]) => [slice, { ...state[slice as KeptSlice], ...fields }]);
     return { ...state, ...Object.fromEntries(slices) };
   };
 
-/** Only loaded when there is something to keep, which isn't so at the first start. */
+/** Loaded only when there is something to save or restore, which isn't so at the very first start. */
 const loadCipher = () => import('./stateCipher');
 
-/** A spoilt entry counts as missing. Fails when the phone doesn't hand it over, or the cipher doesn't load. */
+/** An unreadable entry counts as missing. Throws when the storage fails or the cipher can't be loaded. */
 async function read(slice: KeptSlice) {
   const entry = await keyValueStore.getItem(entryOf(slice));
   if (entry === null) return undefined;
@@ -43,13 +48,13 @@ async function read(slice: KeptSlice) {
   }
 }
 
-/** Brings back what the last start of the app left, then keeps every change of it. */
+/** Restores what the last start saved, then saves every change. */
 export function createPersistor(store: Store<RootState, Action>) {
   let writing: Promise<void> = Promise.resolve();
-  /** Entries that this start couldn't get at. They are not written over: the next one will find them. */
+  /** Entries that the storage didn't give this time. They are not overwritten, so that the next start may read them. */
   const unread = new Set<KeptSlice>();
 
-  /** One entry after the other, each with what the store holds by then. A failed one waits for the next change. */
+  /** Writes one entry after the other, each from the store's latest state. A failed one waits for the next change. */
   const write = (slice: KeptSlice) => {
     writing = writing
       .then(async () => {
@@ -68,7 +73,7 @@ export function createPersistor(store: Store<RootState, Action>) {
       keptSlices.map((slice) => read(slice).catch(() => void unread.add(slice))),
     );
     const kept = keptSlices.map((slice, i) => [slice, fields[i]] as const).filter(([, found]) => found);
-    if (kept.length) store.dispatch({ type: RESTORE, payload: Object.fromEntries(kept) });
+    if (kept.length) store.dispatch(restoreSlices(Object.fromEntries(kept)));
     let before = store.getState();
     store.subscribe(() => {
       const state = store.getState();
@@ -79,9 +84,9 @@ export function createPersistor(store: Store<RootState, Action>) {
 
   const restored = restore();
   return {
-    /** Completes when the store holds what was kept; never fails. */
+    /** Resolves when the store has been restored; never rejects. */
     restored,
-    /** Writes everything kept anew. */
+    /** Writes all entries again. */
     writeAll: async () => {
       await restored;
       await Promise.all(keptSlices.map(write));

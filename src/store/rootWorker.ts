@@ -3,7 +3,7 @@ import type { Workers } from '../state/register';
 import { reportFault } from '../state/workers';
 import * as features from './features';
 
-/** A group that fails starts again. The pause keeps one that can't start at all from freezing the app. */
+/** Starts a saga again when it fails. The pause keeps one that fails at once from freezing the app. */
 function* keepListening(group: Workers[string]) {
   while (true)
     try {
@@ -15,7 +15,7 @@ function* keepListening(group: Workers[string]) {
     }
 }
 
-/** Starts the effect workers of every feature, for the life of the app. */
+/** The root saga: it starts those of every feature, for as long as the app runs. */
 export function* root() {
   for (const feature of Object.values(features))
     for (const group of Object.values<Workers[string]>('workers' in feature ? feature.workers : {}))

@@ -10,5 +10,5 @@ const cipher = managedNonce(xchacha20poly1305, (length = 24) => randomBytes(leng
 
 export const encipher = (text: string) => bytesToHex(cipher.encrypt(utf8ToBytes(text)));
 
-/** Fails when the text was not enciphered by an app with the same key, or was changed since. */
+/** Throws when the text was encrypted with another key, or was changed since. */
 export const decipher = (text: string) => bytesToUtf8(cipher.decrypt(hexToBytes(text)));

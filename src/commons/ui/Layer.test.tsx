@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { Keyboard, Share } from 'react-native';
-import { GestureRoot } from '../../platform/GestureRoot';
+import { Keyboard, Share, View } from 'react-native';
+import { takeTouch } from '../../platform/phoneSheet';
 import { shareText } from '../../platform/share';
 import { Layer } from './Layer';
 import { Text } from './Text';
@@ -35,11 +35,11 @@ describe("while the phone's share sheet is open, a dialog makes way", () => {
   beforeEach(async () => {
     jest.spyOn(Share, 'share').mockReturnValue(new Promise((resolve) => (close = resolve)));
     render(
-      <GestureRoot testID="app">
+      <View testID="app" onStartShouldSetResponderCapture={takeTouch}>
         <Layer isVisible onClose={() => {}}>
           <Text>Options</Text>
         </Layer>
-      </GestureRoot>,
+      </View>,
     );
     await act(async () => {
       sharing = shareText('Account 1');
