@@ -117,11 +117,10 @@ test('a page asked for before a decision is dropped, and moves no offset', async
   expect(listed()).toHaveLength(12);
 });
 
-test('a page that is refused without a text is told below the items, and is asked for again', async () => {
+test('a page that is refused without a text is a failure, and is asked for again', async () => {
   bank.upsets.push({ kind: 'refusal', path: PAGE, answer: { message: null } });
   await reachEnd();
   expect(screen.getByText(resourcesI18n.t('common.serverError'))).toBeTruthy();
-  expect(screen.getAllByTestId('cartableItem')).not.toHaveLength(0);
   await press('Update List');
   expect(listed()).toHaveLength(13);
 });

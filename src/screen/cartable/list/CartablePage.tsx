@@ -4,7 +4,7 @@ import type { WorkflowItem } from '../../../api/answers/cartable';
 import type { usePaging } from '../../../commons/helpers/usePaging';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { PagingFooter } from '../../../commons/ktv/PagingFooter';
+import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { useTranslation } from '../../../i18n';
 import type { CartableStateItem } from '../cartableSlice';
 import { CartableItem, type ItemPresses } from './CartableItem';
@@ -25,28 +25,26 @@ export function CartablePage({ isHistory = false, data, states, error, paging, p
   const { t, language } = useTranslation();
   const [filter, setFilter] = useState<Filter>();
   const [isFilterModalVisible, setFilterModalVisible] = useState(false);
+  const isBusy = paging.loading === 'first';
   const serviceNames = [...new Set(data.map(({ serviceName }) => serviceName))];
 
   return (
     <View style={{ flex: 1 }}>
-      <FlatList
-        testID={isHistory ? 'historyList' : 'cartableList'}
-        data={filter ? data.filter((item) => passes(item, filter, language)) : data}
-        keyExtractor={({ workflowRunId }) => String(workflowRunId)}
-        renderItem={({ item }) => <CartableItem item={item} isHistory={isHistory} {...presses} />}
-        {...paging.triggers}
-        onEndReachedThreshold={2}
-        ListEmptyComponent={
-          paging.loading || error ? null : <EmptyComponent text={t('Statement.emptyChart')} />
-        }
-        ListFooterComponent={
-          <>
-            {Boolean(error) && <EmptyComponent text={error} />}
-            <PagingFooter {...paging} />
-          </>
-        }
-        contentContainerStyle={{ padding: 16, paddingBottom: 80, gap: 12 }}
-      />
+      {Boolean(error) && <EmptyComponent text={error} />}
+      {error || isBusy ? (
+        <ListFooterComponent text={t('main.updateList')} loading={isBusy} onPress={paging.loadMore} />
+      ) : (
+        <FlatList
+          testID={isHistory ? 'historyList' : 'cartableList'}
+          data={filter ? data.filter((item) => passes(item, filter, language)) : data}
+          keyExtractor={({ workflowRunId }) => String(workflowRunId)}
+          renderItem={({ item }) => <CartableItem item={item} isHistory={isHistory} {...presses} />}
+          onEndReached={paging.loadMore}
+          onEndReachedThreshold={2}
+          ListEmptyComponent={<EmptyComponent text={t('Statement.emptyChart')} />}
+          contentContainerStyle={{ padding: 16, paddingBottom: 80, gap: 12 }}
+        />
+      )}
       <FloatIcon
         position="right"
         disabled={!filter && !data.length}

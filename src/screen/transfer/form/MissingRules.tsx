@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { FieldLink } from '../../../commons/ktv/FieldLink';
 import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '../../../i18n';
@@ -11,9 +11,7 @@ export function MissingRules() {
   const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.smartPage);
   const load = () => dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
 
-  useEffect(() => {
-    dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
-  }, [dispatch]);
+  useOnOpen(load);
 
   return (
     <FieldLink
