@@ -16,7 +16,7 @@ import {
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
 } from '../../state/actionTypes';
-import { answerOrThrow, attempt } from '../../state/askBank';
+import { answerOrThrow, askBank, attempt } from '../../state/askBank';
 import type { AppThunk } from '../../store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
@@ -35,13 +35,17 @@ const words = (said?: Answer<TokenAnswer>) =>
   ((resourcesI18n.language === 'fa' ? said.responseDescFa : said.responseDescEn) ||
     errorCodeText(said.errorCode));
 
-/** Never fails: the tokens on the phone must be usable without the bank. */
-export const getTabs = () =>
-  attempt(
-    [DALVIRA_GET_TABS_LOADING, DALVIRA_GET_TABS_SUCCESSFUL, DALVIRA_GET_TABS_FAILURE],
-    preLoginApi.getDalviraTabs,
-    ({ list }) => ({ tabs: list?.length ? [...list].reverse() : defaultTabs }),
+/** Never fails: the tokens on the phone must be usable without the bank. A refusal gives the usual tabs. */
+export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: DALVIRA_GET_TABS_LOADING });
+  const { said, refusal } = await askBank(preLoginApi.getDalviraTabs);
+  const tabs = said?.list?.length ? [...said.list].reverse() : defaultTabs;
+  dispatch(
+    said || refusal
+      ? { type: DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } }
+      : { type: DALVIRA_GET_TABS_FAILURE },
   );
+};
 
 function dateAndTime() {
   const now = new Date();
