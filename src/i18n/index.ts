@@ -3,12 +3,14 @@
  *
  * In a component, which is drawn again whenever the language changes:
  *
- *     const { t, isRtl, language } = useTranslation();
+ *     const { t, byLanguage, isRtl } = useTranslation();
  *     t('LoginScreen.login')      t('validations.minimumCountIsWrong', { field, minimum: 10 })
  *
  * `t` knows the keys of the older and of the newer screens alike, and a misspelt key doesn't compile.
  * A key kept in state or in a table has the type `TextKey`. A key made of a name that comes from outside
  * goes through `isTextKey(key)`, which also tells whether there is such a text.
+ *
+ * Whatever else differs between the languages: `byLanguage(persian, english)`. `isRtl` is for the layout.
  *
  * Elsewhere (workers, thunks, services): `resourcesI18n.t(key, values)`, at the moment of use: a text
  * looked up while a module loads would stay Persian for ever.
@@ -38,6 +40,7 @@ const tables: Record<Language, Texts | undefined> = { fa: persian, en: undefined
 const speak = (language: Language) => ({
   language,
   isRtl: language === 'fa',
+  byLanguage: <Choice>(persian: Choice, english: Choice) => (language === 'fa' ? persian : english),
   t: (key: TextKey, values?: Values) =>
     fillIn(findText(tables[language], key) ?? findText(persian, key) ?? key, values),
 });
@@ -89,5 +92,6 @@ export const resourcesI18n = {
     return current.language;
   },
   t: (key: TextKey, values?: Values) => current.t(key, values),
+  byLanguage: <Choice>(persian: Choice, english: Choice) => current.byLanguage(persian, english),
   changeLanguage,
 };
