@@ -17,13 +17,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Default imports too are then evaluated on first use only.
-process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
-
-// In brackets a module is compiled while the file still loads, and not when the app waits for it.
-config.transformer.minifierConfig.output.wrap_func_args = true;
-
-speedUpWebStart(config);
+// These rest on internals of Expo: see config/README.md. The switch leaves them out.
+if (!process.env.PLAIN_BUNDLES) {
+  // Default imports too are then evaluated on first use only.
+  process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
+  speedUpWebStart(config);
+}
 
 // Persian letters stay letters: written as escapes they are three times as long.
 config.transformer.minifierConfig.output.ascii_only = false;

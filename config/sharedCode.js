@@ -7,7 +7,7 @@ const stateCipher = require.resolve('../src/store/stateCipher.ts');
 const allFeatures = require.resolve('../src/store/features.ts');
 
 /** One module in a bundle's file, minified or not: its code, its id, and the ids of its imports. */
-const MODULE = /^__d\(.*?\}\)?,(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
+const MODULE = /^__d\(.*?\},(\d+),(?:\[[\w,]*\]|\{"(?:0|paths)":[^\n]*\})\);$/gms;
 
 /** The lines that run the entry modules. */
 const RUN = /^queueMicrotask\(.*$/gm;

@@ -19,7 +19,6 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
   serializer.customSerializer = async (entry, preModules, graph, options) => {
     if (graph.transformOptions.platform !== 'web' || options.dev)
       return serialize(entry, preModules, graph, options);
-    runOnFirstUse(graph);
     const result = await serialize(entry, preModules, graph, {
       ...options,
       getRunModuleStatement: runAfterScript,
@@ -29,16 +28,6 @@ function speedUpWebStart({ resolver, serializer, transformer }) {
     splitStart(result.artifacts ?? [], entry, graph, idOf);
     return result;
   };
-}
-
-/**
- * Expo's packages declare side effects in their `package.json`. With tree shaking, every module that imports them,
- * even by an `import()`, then runs at the start: nearly all of ours. This removes the declaration, so that modules run
- * on first use, as in every other build. Imports without names are kept all the same.
- */
-function runOnFirstUse(graph) {
-  for (const module of graph.dependencies.values())
-    if (/node_modules[\\/]@?expo\b/.test(module.path)) module.sideEffects = null;
 }
 
 /**

@@ -74,23 +74,19 @@ export async function chromium() {
   return own.executablePath();
 }
 
-const exportWeb = (folder, { project = '.', options = [], env = {}, stdio = 'inherit' }) =>
+const exportWeb = (folder, { project = '.', options = [], stdio = 'inherit' }) =>
   run(
     join(root, bin('expo')),
     ['export', '--platform', 'web', '--output-dir', join(root, folder), ...options],
     {
       cwd: project,
       stdio,
-      env: { ...quiet, NODE_ENV: 'production', ...env },
+      env: { ...quiet, NODE_ENV: 'production' },
     },
   );
 
 /** Builds the web app as customers of the sandbox get it. */
-export const buildWeb = (folder = 'dist/web', project = '.') =>
-  exportWeb(folder, {
-    project,
-    env: { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
-  });
+export const buildWeb = (folder = 'dist/web', project = '.') => exportWeb(folder, { project });
 
 /** Builds it for a look: in a fraction of the time and memory, with readable names in its errors. */
 export const buildPlainWeb = (folder) =>

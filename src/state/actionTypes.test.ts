@@ -1,5 +1,6 @@
 import '../store/rootReducer';
-import * as older from './actionTypes';
+import * as used from './actionTypes';
+import * as retired from './retiredActionTypes';
 
 jest.mock('./createReduxConstant', () => {
   const made: string[] = [];
@@ -10,15 +11,17 @@ jest.mock('./createReduxConstant', () => {
   return { made, createReduxConstant };
 });
 
+const older = Object.values({ ...used, ...retired });
+
 test('no two actions of the app share a type', () => {
   const newer: string[] = jest.requireMock('./createReduxConstant').made;
   expect(newer).toContain('LANGUAGE/CHANGE_LANGUAGE');
-  const types = [...Object.values(older), ...newer];
+  const types = [...older, ...newer];
   expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([]);
 });
 
 test('two types keep the blank that belongs to them', () => {
-  expect(Object.values(older).filter((type) => type.includes(' '))).toEqual([
+  expect(older.filter((type) => type.includes(' '))).toEqual([
     'REQUEST_CHEQUE_SCREEN/ CLEAR_SELECTED_BRANCH',
     'REQUEST_CHEQUE_SCREEN/ SET_REQUEST_CHEQUE_DATA',
   ]);
