@@ -12,7 +12,7 @@ export const showSmsDialog = async () =>
   os === 'ios' ? undefined : new Promise<boolean>((resolve) => ask(resolve));
 
 export function SmsDialog() {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   const [showSms, setShowSms] = useState<Answer>();
 
   useEffect(() => {
@@ -30,11 +30,10 @@ export function SmsDialog() {
         isModalVisible
         type="confirm"
         forceMessage
-        message={
-          isRtl
-            ? 'امکان اتصال به اینترنت وجود ندارد، آیا تمایل به ارسال درخواست به صورت پیامک دارید؟'
-            : 'There is no internet connection,would you like to send request via SMS?'
-        }
+        message={byLanguage(
+          'امکان اتصال به اینترنت وجود ندارد، آیا تمایل به ارسال درخواست به صورت پیامک دارید؟',
+          'There is no internet connection,would you like to send request via SMS?',
+        )}
         onPressYes={reply(true)}
         onPressNo={reply(false)}
         onDismiss={reply(false)}

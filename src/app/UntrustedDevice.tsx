@@ -5,13 +5,14 @@ import { useTranslation } from '../i18n';
 
 /** Stands in place of the whole app. */
 export function UntrustedDevice() {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   return (
     <Frame style={{ justifyContent: 'center', padding: 32, backgroundColor: colors.white }}>
       <Text align="center">
-        {isRtl
-          ? 'سیستم عامل این گوشی دستکاری شده است. برای حفظ امنیت حساب شما، همراه بانک روی آن اجرا نمی‌شود.'
-          : "This phone's operating system has been modified. To keep your accounts safe, the mobile bank doesn't run on it."}
+        {byLanguage(
+          'سیستم عامل این گوشی دستکاری شده است. برای حفظ امنیت حساب شما، همراه بانک روی آن اجرا نمی‌شود.',
+          "This phone's operating system has been modified. To keep your accounts safe, the mobile bank doesn't run on it.",
+        )}
       </Text>
     </Frame>
   );

@@ -1,4 +1,4 @@
-import { stringsI18n } from '../i18n';
+import { resourcesI18n } from '../i18n';
 import { asText, digitsIn, type Told, toFaDigit } from './digits';
 
 /** What was typed as ASCII digits without leading zeros: zero is no amount. */
@@ -6,7 +6,7 @@ export const readAmount = (typed: string) => digitsIn(typed).replace(/^0+/, '');
 
 /** "1,250,000 ریال"; nothing where the bank tells no amount. */
 export const inRials = (amount: Told) =>
-  asText(amount) && `${toFaDigit(String(amount), true)} ${stringsI18n.t('main.rial')}`;
+  asText(amount) && `${toFaDigit(String(amount), true)} ${resourcesI18n.t('main.rial')}`;
 
 /** As the bank sends them, text or number. One that is missing or 0 binds nothing. */
 type AmountBounds = Partial<Record<'min' | 'max' | 'step', Told>>;
@@ -39,6 +39,6 @@ export function getAmountError(
   if (!broken) return '';
   const bound = String(rials(bounds[broken]));
   const shown = broken === 'step' && !groupsStep ? bound : toFaDigit(bound, true);
-  const ending = stringsI18n.locale === 'fa' ? ' باشد.' : '';
-  return `${stringsI18n.t(`${texts}.${boundTexts[broken]}`).trim()} ${shown}${ending}`;
+  const ending = resourcesI18n.byLanguage(' باشد.', '');
+  return `${resourcesI18n.t(`${texts}.${boundTexts[broken]}`).trim()} ${shown}${ending}`;
 }

@@ -1,21 +1,19 @@
-import { stringsI18n } from '../i18n';
+import { resourcesI18n } from '../i18n';
 
 export { SCREEN } from '../platform/screen';
-
-const inLanguage = (fa: string, en: string) => (stringsI18n.locale === 'en' ? en : fa);
 
 /** The ways to obtain a card's dynamic PIN; `name` follows the language of the moment. */
 export const GET_DYNAMIC_PIN_METHODS = [
   {
     key: 'sms',
     get name() {
-      return inLanguage('پیامک', 'SMS');
+      return resourcesI18n.byLanguage('پیامک', 'SMS');
     },
   },
   {
     key: 'dalvira',
     get name() {
-      return inLanguage('دالویرا', 'Dalvira');
+      return resourcesI18n.byLanguage('دالویرا', 'Dalvira');
     },
   },
 ] as const;

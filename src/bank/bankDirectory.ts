@@ -28,6 +28,7 @@ export const isOlvanaCard = (card: Told) => asText(card).startsWith(settings.own
 const isLoanException = (card: string) =>
   new RegExp(`${settings.loanCardPrefixes[0]}(94[2-9]|9[5-7]\\d|98[0-2])\\d{5}`).test(card);
 
+/** For the people book and the counter. Transfers go by `cardNumberIsLoan`, which has more exceptions. */
 export const isLoanCard = (card: Told) =>
   settings.loanCardPrefixes.includes(asText(card).slice(0, 8)) && !isLoanException(asText(card));
 

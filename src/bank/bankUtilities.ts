@@ -12,7 +12,7 @@ const namesInTransfers: Record<string, string | undefined> = {
 };
 
 /** The bank of an IBAN, with or without its "IR"; named in the app's language unless a table is given. */
-function getBankFromIban(iban: Told, table: 'FA' | 'EN' = resourcesI18n.language === 'fa' ? 'FA' : 'EN') {
+function getBankFromIban(iban: Told, table: 'FA' | 'EN' = resourcesI18n.byLanguage('FA', 'EN')) {
   const code = asText(iban).replace(/^IR/, '').slice(2, 5);
   const bank = ibanBanks[code];
   return {
@@ -96,7 +96,7 @@ export const BankUtilities = {
   removeIbanFlag: (text: Told) => asText(text).replace(/[IR|]/g, ''),
   getBankItemByBankBin,
   getBankNameByLang: (card: Told, bins: Bins<{ farsiName: string; englishName: string }>) =>
-    getBankItemByBankBin(card, bins)?.[resourcesI18n.language === 'fa' ? 'farsiName' : 'englishName'],
+    getBankItemByBankBin(card, bins)?.[resourcesI18n.byLanguage('farsiName', 'englishName')],
 };
 
 /** How a card's bank is drawn: the bank's own by its name, any other by its logo. */

@@ -1,4 +1,4 @@
-import { checkRtl } from '../i18n/displayLanguage';
+import { resourcesI18n } from '../i18n';
 
 /** A field of an answer: the bank leaves out what has no value, and digits may come as a number. */
 export type Told = string | number | null | undefined;
@@ -46,9 +46,9 @@ export function toFaDigit(
 ): string | null;
 export function toFaDigit(value: string | number | null = '', grouped = false, separator = ',', size = 3) {
   if (value === null) return null;
-  const isPersian = checkRtl();
+  const write = resourcesI18n.byLanguage(toPersian, asText);
   return String(value).replace(/\d+/g, (run) => {
-    const digits = isPersian ? toPersian(run) : run;
+    const digits = write(run);
     return grouped ? groupFromRight(digits, separator, size) : digits;
   });
 }

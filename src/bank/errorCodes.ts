@@ -1,4 +1,4 @@
-import { checkRtl } from '../i18n/displayLanguage';
+import { resourcesI18n } from '../i18n';
 
 type Texts = [codes: (number | string)[], english: string, persian: string];
 
@@ -160,7 +160,7 @@ export const errorCodeTable = [
 /** The text for the `errorCode` of an answer, which may be a number or its text; none for an unknown code. */
 export function findErrorText(code?: number | string | null) {
   const row = errorCodeTable.find(({ ErrorCode }) => String(ErrorCode) === String(code));
-  return row && (checkRtl() ? row.Farsi : row.English);
+  return row && resourcesI18n.byLanguage(row.Farsi, row.English);
 }
 
 /** The same by the number that the code begins with; an unknown code comes back as it is. */

@@ -1,5 +1,4 @@
 import { resourcesI18n } from '../i18n';
-import { checkRtl } from '../i18n/displayLanguage';
 import type { BiometryType } from '../platform/biometrics';
 import { os } from '../platform/os';
 import { type Told, toFaDigit } from './digits';
@@ -9,7 +8,7 @@ export const numPadReturnType = () => (os === 'android' ? 'next' : 'done');
 
 export function getBiometryTypeName(type: BiometryType | null) {
   if (type !== 'FaceID') return resourcesI18n.t('common.fingerprint');
-  return checkRtl() ? 'تشخیص چهره' : 'Face ID';
+  return resourcesI18n.byLanguage('تشخیص چهره', 'Face ID');
 }
 
 /** The bank's own list names a branch in `branchName`, the list in the app in `BranchNameFa`. */

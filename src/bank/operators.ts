@@ -33,8 +33,7 @@ export const isCalled = (operator: Operator, spokenName: string) =>
   spokenName === operator.name || spokenName === byKey(operator.key)?.fa;
 
 /** For receipts that are made on the phone. */
-export const getOperatorName = (code: number) =>
-  byCode(code)?.[stringsI18n.locale === 'fa' ? 'fa' : 'en'] ?? '';
+export const getOperatorName = (code: number) => byCode(code)?.[stringsI18n.locale] ?? '';
 
 type Listed = { operatorKey: string; operatorName: string } & Pick<Operator, 'voucherType' | 'vouchers'>;
 

@@ -1,4 +1,4 @@
-import { checkRtl } from '../i18n/displayLanguage';
+import { resourcesI18n } from '../i18n';
 
 type ServiceMessages = {
   /** The path of the request, without its query. */
@@ -184,5 +184,5 @@ export function findServiceMessage(service: string, isSuccessful: boolean) {
   const row = serviceMessageTable.find(({ Service }) => Service === service);
   const persian = isSuccessful ? row?.FarsiSuccess : row?.FarsiError;
   const english = isSuccessful ? row?.EnglishSuccess : row?.EnglishError;
-  return checkRtl() ? persian : (english ?? persian);
+  return resourcesI18n.byLanguage(persian, english ?? persian);
 }

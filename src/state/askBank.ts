@@ -81,7 +81,8 @@ export function* answerOrAlert<Said extends Envelope>(
 /**
  * The same for the older slices, as a thunk. It dispatches `loading`, and then `success` with what `pick` finds in
  * the answer, or `failure` with the text to show, which it also returns. If `pick` finds nothing, that is a failure.
- * `asker` is the state as the request started: it tells whose the answer is. It never throws.
+ * `asker` is the state as the request started: it tells whose the answer is. `latest` finds what `loading` stores
+ * anew for each request of its kind: the end of one that was overtaken is dropped. It never throws.
  */
 export const attempt =
   <Said extends Envelope>(
@@ -89,13 +90,16 @@ export const attempt =
     request: Request<Said>,
     pick: (said: Said, asker: RootState) => unknown,
     words: Words<Said> = messageOf,
+    latest: (state: RootState) => unknown = () => undefined,
   ): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     let reason: unknown;
     const asker = getState();
     dispatch({ type: loading });
+    const own = latest(getState());
     try {
       const payload = pick(await answerOrThrow(request, words), asker);
+      if (latest(getState()) !== own) return undefined;
       if (payload !== undefined && payload !== null) {
         dispatch({ type: success, payload });
         return undefined;
@@ -104,6 +108,7 @@ export const attempt =
       reason = thrown;
     }
     const text = textOf(reason);
+    if (latest(getState()) !== own) return undefined;
     dispatch({ type: failure, payload: text });
     return text;
   };

@@ -44,7 +44,7 @@ const snap = {
 
 /** A row of items that runs from right to left in both languages; a swipe chooses one. */
 export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }: Props<Item>) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const list = useRef<ScrollView>(null);
   const width = useScreenWidth();
   const step = useItemWidth();
@@ -138,7 +138,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
         })}
         <View style={{ width: (data.length - first - shown.length) * step }} />
         <Pressable
-          accessibilityLabel={isRtl ? 'قبلی' : 'Previous'}
+          accessibilityLabel={byLanguage('قبلی', 'Previous')}
           tabIndex={-1}
           onPress={() => turnTo(index - 1)}
           style={styles.arrow}

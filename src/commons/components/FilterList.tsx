@@ -19,7 +19,8 @@ export const styleConstructor = themed('stylesheet.commons.components.filterList
     justifyContent: 'center',
     backgroundColor: '#707070',
   },
-  itemTypeInputStyle: { marginBottom: 50 },
+  fieldsStyle: { gap: 20, marginBottom: 28 },
+  itemTypeInputStyle: { marginBottom: 22 },
   applyFilterButtonStyle: { marginBottom: 12 },
 });
 
@@ -49,7 +50,7 @@ export function FilterList({
   return (
     <BottomSheet isVisible={isVisible} onClose={() => closeModal()} canSwipe style={styles.containerStyle}>
       <View>
-        {children}
+        <View style={styles.fieldsStyle}>{children}</View>
         <KTVButton
           buttonText={t('FilterModal.applyFilter')}
           disable={applyFilterDisable}
@@ -81,11 +82,6 @@ type PickerProps = FieldProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-const useAlignment = (numeric: boolean) => {
-  const { isRtl } = useTranslation();
-  return { textAlign: isRtl && !numeric ? 'right' : 'left' } as const;
-};
-
 /** A field whose value is chosen on a wheel. */
 function FilterPicker({
   pickerList,
@@ -98,14 +94,13 @@ function FilterPicker({
   pickerConfirmBtnText,
   style,
 }: PickerProps) {
-  const { t, isRtl } = useTranslation();
-  const alignment = useAlignment(numeric);
+  const { t, byLanguage } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const [position, setPosition] = useState(0);
 
   const showItemTypePicker = () => {
     if (!pickerList.length)
-      return toastService.show(isRtl ? 'لیست خالی است' : 'List is empty', 2000, 'warning');
+      return toastService.show(byLanguage('لیست خالی است', 'List is empty'), 2000, 'warning');
     setPosition(Math.max(0, pickerList.indexOf(input ?? '')));
     dismissKeyboard();
     setOpen(true);
@@ -127,7 +122,7 @@ function FilterPicker({
         <KTVTextInput
           editable={false}
           input={input}
-          inputStyle={alignment}
+          align={numeric ? undefined : 'start'}
           placeholder={placeholder}
           placeholderColor={colors.extraLight}
           style={style}
@@ -158,12 +153,11 @@ function FilterPicker({
 type TextProps = FieldProps & Omit<ComponentProps<typeof KTVTextInput>, keyof FieldProps>;
 
 function FilterTextInput({ numeric = false, style, ...props }: TextProps) {
-  const alignment = useAlignment(numeric);
   return (
     <View style={style}>
       <KTVTextInput
         {...props}
-        inputStyle={alignment}
+        align="start"
         keyboardType={numeric ? 'numeric' : 'default'}
         placeholderColor={colors.extraLight}
       />

@@ -4,9 +4,9 @@ import { Pressable } from '../ui/Pressable';
 
 /** Opens a drawer. */
 export function HamburgerButton({ color, onPress }: { color?: string; onPress?: () => void }) {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   return (
-    <Pressable accessibilityLabel={isRtl ? 'منو' : 'Menu'} hitSlop={20} onPress={onPress}>
+    <Pressable accessibilityLabel={byLanguage('منو', 'Menu')} hitSlop={20} onPress={onPress}>
       <Picture name="BarsIcon" color={color} />
     </Pressable>
   );

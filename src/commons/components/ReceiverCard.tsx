@@ -7,13 +7,15 @@ import { colors, fonts } from '../ui/theme';
 
 /** The frame around the rows of one receiver of a cheque. Its tag tells the receiver's place, from 1. */
 export function ReceiverCard({ number, children }: { number: number; children: ReactNode }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   return (
     <View style={styles.card}>
       {children}
       <View style={styles.badge}>
         <Text size={fonts.smallFont}>
-          {t('dashboard.cheque.receiverNumber', { number: isRtl ? ordinalInWords(number) : number })}
+          {t('dashboard.cheque.receiverNumber', {
+            number: byLanguage(ordinalInWords(number), String(number)),
+          })}
         </Text>
       </View>
     </View>

@@ -20,7 +20,7 @@ const icon =
     <Picture name={name} size={Math.min(width, height)} color={color} style={[{ width, height }, style]} />
   );
 
-const drawn = ['InfoIcon', 'IRIcon', 'LogoIcon', 'LogoWithTextIcon'] as const;
+const drawn = ['IRIcon', 'LogoIcon', 'LogoWithTextIcon'] as const;
 
 /** The icons of the newer kit, as components, to be kept in tables and drawn by their callers. */
 export const svgIcons = Object.fromEntries(

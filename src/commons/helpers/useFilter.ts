@@ -1,30 +1,54 @@
 import { useState } from 'react';
 
-/** What is chosen in a filter sheet counts once it is applied; closing the sheet keeps it. */
+export type FilterState<Criteria extends object> = ReturnType<typeof useFilter<Criteria>>;
+
+/**
+ * The filter of a list. What is chosen in its sheet counts once it is applied; closing the sheet keeps it for
+ * the next opening.
+ */
 export function useFilter<Criteria extends object>(none: Criteria) {
   const [draft, setDraft] = useState(none);
   const [applied, setApplied] = useState<Criteria>();
-  const [isVisible, setVisible] = useState(false);
-
-  function apply(criteria?: Criteria) {
-    if (!criteria) setDraft(none);
-    setApplied(criteria);
-    setVisible(false);
-  }
+  const [isFilterModalVisible, setVisible] = useState(false);
+  const closeModal = () => setVisible(false);
 
   return {
     draft,
-    applied,
-    apply,
     change: (part: Partial<Criteria>) => setDraft((former) => ({ ...former, ...part })),
+    /** What the rows have to meet now: `none` unless the filter `isApplied`. */
+    applied: applied ?? none,
+    isApplied: applied !== undefined,
     open: () => setVisible(true),
     /** For `FilterList`. */
     sheet: {
-      isVisible,
-      applyFilterDisable: !Object.values(draft).some(Boolean),
-      applyFilter: () => apply(draft),
-      removeFilter: () => apply(),
-      closeModal: () => setVisible(false),
+      isVisible: isFilterModalVisible,
+      // 0 can be a choice.
+      applyFilterDisable: Object.values(draft).every((value) => (value ?? '') === ''),
+      applyFilter() {
+        closeModal();
+        // Anew each time, so that `useFound` looks again.
+        setApplied({ ...draft });
+      },
+      removeFilter() {
+        closeModal();
+        setDraft(none);
+        setApplied(undefined);
+      },
+      closeModal,
     },
   };
+}
+
+/** The rows that passed when the filter was applied. They don't follow the list until it is applied again. */
+export function useFound<Row, Criteria extends object>(
+  rows: Row[],
+  { applied, isApplied }: Pick<FilterState<Criteria>, 'applied' | 'isApplied'>,
+  passes: (row: Row, criteria: Criteria) => boolean,
+) {
+  const [found, setFound] = useState({ by: applied, rows });
+  if (!isApplied) return rows;
+  if (found.by === applied) return found.rows;
+  const hits = rows.filter((row) => passes(row, applied));
+  setFound({ by: applied, rows: hits });
+  return hits;
 }

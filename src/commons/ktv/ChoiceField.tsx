@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
@@ -18,6 +17,7 @@ type Props = {
 };
 
 const IDLE = '#AFAFAF';
+const ICON = 20;
 
 /** A field that is not typed into: a press opens where its value is chosen. */
 export function ChoiceField({ onPress, style, ...box }: Props) {
@@ -42,7 +42,6 @@ export function ChoiceBox({
   icon,
   hidesLabel,
 }: Omit<Props, 'onPress' | 'style'>) {
-  const { isRtl } = useTranslation();
   return (
     <Row style={[frame, { borderColor: disabled ? colors.gray : '#707070' }]}>
       {!!value && !hidesLabel && (
@@ -51,16 +50,17 @@ export function ChoiceBox({
           {`${placeholder} `}
         </Text>
       )}
+      {/* As in a field to type into, a placeholder stands in the middle of the whole field. */}
+      {!value && icon && <View style={{ width: ICON }} />}
       <Text
         numberOfLines={1}
         align={value ? 'start' : 'center'}
         color={disabled ? IDLE : value ? colors.black : '#707070'}
-        // A placeholder stands in the middle of the whole field, as it does in those that are typed into.
-        style={[{ flex: 1 }, !value && icon && (isRtl ? { marginRight: 28 } : { marginLeft: 28 })]}
+        style={{ flex: 1 }}
       >
         {value || placeholder}
       </Text>
-      {icon && <Picture name={icon} size={20} color={disabled ? IDLE : colors.orangeTheme} />}
+      {icon && <Picture name={icon} size={ICON} color={disabled ? IDLE : colors.orangeTheme} />}
     </Row>
   );
 }

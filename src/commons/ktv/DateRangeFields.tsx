@@ -23,7 +23,7 @@ type Props = DateRange & {
   style?: StyleProp<ViewStyle>;
 };
 
-const STACKED: ViewStyle = { flexDirection: 'column', alignItems: 'stretch', gap: 16 };
+const STACKED: ViewStyle = { flexDirection: 'column', alignItems: 'stretch', gap: 20 };
 
 /** "From" and "to" side by side, in the language's calendar. Neither can pass the other, or today. */
 export function DateRangeFields({
@@ -74,7 +74,7 @@ type DayProps = {
 };
 
 function DayField({ placeholder, date, start, min, max, disabled, onPick }: DayProps) {
-  const { language, isRtl } = useTranslation();
+  const { language, byLanguage } = useTranslation();
   const picker = useRef<JalaliDatePickerRef>(null);
   return (
     <>
@@ -87,7 +87,7 @@ function DayField({ placeholder, date, start, min, max, disabled, onPick }: DayP
       />
       <JalaliDatePicker
         ref={picker}
-        type={isRtl ? 'Jalali' : 'Gregorian'}
+        type={byLanguage('Jalali', 'Gregorian')}
         minDate={dayText(min, language)}
         maxDate={dayText(max, language)}
         selectedDate={dayText(date ?? start ?? max, language)}

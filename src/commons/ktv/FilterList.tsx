@@ -55,7 +55,6 @@ export function FilterList({
         maxLength={isCard ? 24 : 50}
         onChangeText={(text) => changeItemNumberTerm(digitsIn(text))}
         placeholder={t(texts[type].number)}
-        style={{ marginBottom: 20 }}
       />
       <Filter.FilterPicker
         input={itemTypeTerm}

@@ -4,10 +4,10 @@ import { Pressable } from '../ui/Pressable';
 import { KTVIcon } from './KTVIcon';
 
 const spoken = {
-  filter: ['فیلتر', 'Filter'],
-  plus: ['افزودن', 'Add'],
-  mic: ['دستیار صوتی', 'Voice assistant'],
-};
+  filter: 'common.filter',
+  plus: 'common.add',
+  mic: 'common.voiceAssistant',
+} as const;
 
 type Props = {
   icon?: keyof typeof spoken;
@@ -29,8 +29,8 @@ export function FloatIcon({
   badgeCount = 0,
   style,
 }: Props) {
-  const { isRtl } = useTranslation();
-  const name = spoken[icon][isRtl ? 0 : 1];
+  const { t } = useTranslation();
+  const name = t(spoken[icon]);
   return (
     <Pressable
       accessibilityLabel={badgeCount ? `${name} ${badgeCount}` : name}

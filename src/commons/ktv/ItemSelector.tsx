@@ -47,7 +47,7 @@ export function ItemSelector<Item>({
   multiSelect = false,
   minHeight = 0,
 }: Props<Item>) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const keyboard = useKeyboard();
   const [searchTerm, setSearchTerm] = useState('');
 
@@ -69,7 +69,7 @@ export function ItemSelector<Item>({
         )}
         {searchable && (
           <KTVTextInput
-            placeholder={isRtl ? 'جستوجو' : t('common.search')}
+            placeholder={byLanguage('جستوجو', t('common.search'))}
             icon="search"
             input={searchTerm}
             onChangeText={setSearchTerm}

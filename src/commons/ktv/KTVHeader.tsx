@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { FixedRow } from '../ui/Row';
+import { FixedRow, Row } from '../ui/Row';
 import { type Theme, themeColors, themed } from '../ui/theme';
 
 type HeaderProps = {
@@ -27,7 +26,6 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVHead
 
 /** The bar at the top of a page. */
 export function KTVHeader({ leftView, centerView, rightView, rotate = true, style, theme }: HeaderProps) {
-  const { isRtl } = useTranslation();
   const styles = styleConstructor(theme);
   const slots = [
     <View key="left" style={styles.leftViewStyle}>
@@ -40,7 +38,10 @@ export function KTVHeader({ leftView, centerView, rightView, rotate = true, styl
       {rightView}
     </View>,
   ];
-  return (
-    <FixedRow style={[styles.containerStyle, style]}>{rotate && !isRtl ? slots.reverse() : slots}</FixedRow>
+  const boxStyle = [styles.containerStyle, style];
+  return rotate ? (
+    <Row style={boxStyle}>{slots.reverse()}</Row>
+  ) : (
+    <FixedRow style={boxStyle}>{slots}</FixedRow>
   );
 }

@@ -17,7 +17,7 @@ import { isLatinWord } from '../ui/fontStyle';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
-import { Text } from '../ui/Text';
+import { alignText, Text, type TextLook } from '../ui/Text';
 import { TextInput, takesNumbers } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
 import { PIN_BUTTON_WIDTH, PinRequest, type PinRequestProps } from './PinRequest';
@@ -52,6 +52,8 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     isLoading?: boolean;
     /** Counts in English only. */
     forceTextAlignLeft?: boolean;
+    /** For words: "start". Without it the text stands at the left, as numbers and passwords do. */
+    align?: TextLook['align'];
     inputStyle?: StyleProp<TextStyle>;
     style?: StyleProp<ViewStyle>;
     handlePasteBug?: boolean;
@@ -137,6 +139,7 @@ export function KTVTextInput({
   renderRight,
   isLoading = false,
   forceTextAlignLeft = true,
+  align,
   inputStyle,
   style,
   handlePasteBug = false,
@@ -163,7 +166,7 @@ export function KTVTextInput({
   const bounds = { maxLength: takesNumbers(keyboardType) ? 10000 : maxLength, maxValue, minValue };
   const hasSwitch = secureTextEntry && hasEye;
   const hasPicture = hasSwitch || Boolean(icon);
-  const isLeft = isRtl || forceTextAlignLeft;
+  const usualSide = isRtl || forceTextAlignLeft ? 'left' : 'right';
 
   return (
     <Row style={[cardShadowStyle, styles.containerStyle, style]}>
@@ -196,7 +199,7 @@ export function KTVTextInput({
           value={input ?? ''}
           style={[
             styles.textInputStyle,
-            { textAlign: isLeft ? 'left' : 'right' },
+            { textAlign: align ? alignText(align, isRtl) : usualSide },
             inputStyle,
             keyboardType === 'numeric' && { textAlign: 'left' },
             fixedStyle,

@@ -50,14 +50,17 @@ export function ModalMessage({
   containerStyle,
   theme,
 }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const color = titleColors[type] ?? '#c20000';
   const badge = type === 'success' ? 'rgba(111, 185, 255, 0.21)' : 'rgba(236, 107, 6, 0.3)';
 
   const ownText = message || '';
   const isFailure = type === 'failure' || type === 'retry';
   const timedOut = useTimedOut(isModalVisible && isFailure ? ownText : undefined);
-  const timeoutText = isRtl ? ' پاسخی از سرور در زمان مناسب دریافت نشد' : "The server didn't respond in time";
+  const timeoutText = byLanguage(
+    ' پاسخی از سرور در زمان مناسب دریافت نشد',
+    "The server didn't respond in time",
+  );
   const text = timedOut ? timeoutText : ownText;
 
   return (

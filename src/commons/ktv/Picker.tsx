@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { displayFormatNumber } from '../../bank/bankDirectory';
-import { useTranslation } from '../../i18n';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
 import { KTVTextInput } from './KTVTextInput';
@@ -26,13 +25,12 @@ export function Picker({
   disabled = false,
   style,
 }: Props) {
-  const { isRtl } = useTranslation();
   return (
     <Pressable disabled={disabled} onPress={onPress} style={style}>
       <KTVTextInput
         editable={false}
         input={displayFormatNumber(input)}
-        inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+        align="start"
         placeholder={placeholder}
         style={{ elevation: 0, backgroundColor: disabled ? disableColor : color }}
       />

@@ -3,7 +3,7 @@ import { GET_DYNAMIC_PIN_METHODS, TOKEN_TYPE } from '../../bank/appConstants';
 import { toFaDigit } from '../../bank/digits';
 import { useTranslation } from '../../i18n';
 import { os } from '../../platform/os';
-import { MENU_WIDTH, Menu } from '../ui/Menu';
+import { Menu } from '../ui/Menu';
 import { Pressable } from '../ui/Pressable';
 import { useSecondsLeft } from '../ui/secondsLeft';
 import { Text } from '../ui/Text';
@@ -117,7 +117,7 @@ export function PinRequest({
               title: method.name,
               onPress: () => onDynPinPress?.(method),
             }))}
-            offset={{ top: 42, left: isRtl ? 0 : PIN_BUTTON_WIDTH - MENU_WIDTH }}
+            offset={{ top: 42 }}
             opens={openMethodSelection}
           />
         ) : (

@@ -7,8 +7,8 @@ import { BackHeader } from './BackHeader';
 import { EmptyComponent } from './EmptyComponent';
 import { FloatIcon } from './FloatIcon';
 import { HintBand } from './HintBand';
-import { KTVTextInput } from './KTVTextInput';
 import { Screen } from './Screen';
+import { SearchInput } from './SearchInput';
 
 type ListProps<Item> = {
   placeholder?: string;
@@ -66,7 +66,7 @@ export function SearchList<Item>({
   emptyText,
   onAdd,
 }: ListProps<Item>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const [typed, setTyped] = useState('');
   const term = isExact ? typed : typed.trim();
   const isSettled = useIsSettled(term, delay);
@@ -79,16 +79,7 @@ export function SearchList<Item>({
 
   return (
     <>
-      <KTVTextInput
-        icon="search"
-        input={typed}
-        inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
-        onChangeText={setTyped}
-        placeholder={placeholder ?? t('main.search')}
-        returnKeyType="search"
-        textContentType="none"
-        style={styles.search}
-      />
+      <SearchInput input={typed} onChangeText={setTyped} placeholder={placeholder} style={styles.search} />
       {isWaiting ? (
         <ActivityIndicator
           accessibilityLabel={t('common.loadingData')}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../i18n';
 import { SCREEN } from '../../platform/screen';
 import { frameWidth } from './Frame';
 import { Layer } from './Layer';
@@ -13,22 +14,24 @@ export type MenuItem = { title: string; onPress: () => void };
 type Props = Omit<PressableProps, 'onPress'> & {
   items: MenuItem[];
   /**
-   * Where the list begins, counted from the upper left corner of the face; it never leaves the screen.
-   * Without it the list hangs under the face and is as wide.
+   * Where the list begins, counted from the upper left corner of the face; it never leaves the screen. Without
+   * `left` it reaches from the face, which ends a row, to where the row begins. Without both it hangs under the
+   * face and is as wide.
    */
-  offset?: { top: number; left: number };
+  offset?: { top: number; left?: number };
   /** The list also opens when this turns true. */
   opens?: boolean;
   listStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-export const MENU_WIDTH = 170;
+const MENU_WIDTH = 170;
 const ROW = 38;
 const PADDING = 8;
 
 /** A face, its children, that opens a short list of actions beside it. */
 export function Menu({ items, offset, opens = false, listStyle, textStyle, disabled, ...face }: Props) {
+  const { isRtl } = useTranslation();
   const { anchor, place, open, close } = useAnchor();
 
   const wasAsked = useRef(opens);
@@ -39,8 +42,9 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
   }, [opens]);
 
   const height = items.length * ROW + 2 * PADDING;
-  const width = offset || !place ? MENU_WIDTH : place.width;
-  const { top, left } = offset ?? { top: place?.height ?? 0, left: 0 };
+  const faceWidth = place?.width ?? 0;
+  const width = offset ? MENU_WIDTH : faceWidth;
+  const { top, left = isRtl ? 0 : faceWidth - width } = offset ?? { top: place?.height ?? 0 };
   const keepWithin = (start: number, length: number, end: number) =>
     Math.max(PADDING, Math.min(start, end - length - PADDING));
 

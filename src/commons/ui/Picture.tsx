@@ -3,10 +3,9 @@ import { Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle 
 import { useTranslation } from '../../i18n';
 import { bankMarks, operatorMarks } from './bankMarks';
 import { CardFace } from './CardFace';
-import { Drawing } from './Drawing';
-import { drawings } from './drawings';
 import glyphs from './glyphs.json';
 import { gradient } from './gradient';
+import { Logo } from './Logo';
 import { ktvGlyphs, svgGlyphs } from './pictureNames';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -20,27 +19,26 @@ const marks = { ...bankMarks, ...operatorMarks };
  * backgrounds: they fill what holds them.
  */
 export type PictureName =
-  | keyof typeof named
-  | keyof typeof glyphs
-  | keyof typeof marks
-  | keyof typeof drawings
-  | keyof typeof special;
+  keyof typeof named | keyof typeof glyphs | keyof typeof marks | keyof typeof special;
 
 type Look = { size: number; color?: string };
 
 const special = {
+  LogoIcon: Logo,
+  Olvana: Logo,
+  olvana_icon: Logo,
   IRIcon: ({ size, color }: Look) => (
     <Text size={size * 0.7} weight="Bold" color={color}>
       IR
     </Text>
   ),
   LogoWithTextIcon: function LogoWithText({ size, color }: Look) {
-    const { isRtl } = useTranslation();
+    const { t } = useTranslation();
     return (
       <>
-        <Drawing drawing={drawings.LogoIcon} size={size * 0.62} color={color} />
+        <Logo size={size * 0.62} color={color} />
         <Text size={size * 0.26} weight="ExtraBold" color={color ?? colors.grayHeader} align="center">
-          {isRtl ? 'اولوانا' : 'Olvana'}
+          {t('bankNames.rawNames.olvana')}
         </Text>
       </>
     );
@@ -74,14 +72,13 @@ const has = <Table extends object>(table: Table, name: PropertyKey): name is key
   Object.hasOwn(table, name);
 
 export const isPictureName = (name: string): name is PictureName =>
-  [named, glyphs, marks, drawings, special].some((table) => has(table, name));
+  [named, glyphs, marks, special].some((table) => has(table, name));
 
 function Shape({ name, ...look }: Look & { name: PictureName }) {
   if (has(special, name)) {
     const Special = special[name];
     return <Special {...look} />;
   }
-  if (has(drawings, name)) return <Drawing drawing={drawings[name]} {...look} />;
   if (has(marks, name)) return <Mark owner={name} {...look} />;
   const glyph = has(named, name) ? named[name] : name;
   return (
@@ -100,9 +97,9 @@ function Shape({ name, ...look }: Look & { name: PictureName }) {
 }
 
 function Mark({ owner, size, color }: Look & { owner: keyof typeof marks }) {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   const [persian, latin, fill] = marks[owner];
-  const initial = isRtl ? persian : latin;
+  const initial = byLanguage(persian, latin);
   return (
     <View
       style={[

@@ -38,8 +38,8 @@ export const Text = memo(function Text({
   style,
   ...props
 }: Props) {
-  const { isRtl } = useTranslation();
-  const hasPersianDigits = isRtl && !keepsDigits;
+  const { language, isRtl } = useTranslation();
+  const hasPersianDigits = language === 'fa' && !keepsDigits;
   const nested = useContext(Nested);
   if (nested) {
     return (

@@ -25,7 +25,7 @@ export function TextInput({
   onChangeText,
   ...props
 }: TextInputProps & TextLook & { ref?: React.Ref<PlatformTextInput> }) {
-  const { t, isRtl } = useTranslation();
+  const { t, language, isRtl } = useTranslation();
   const isNumber = takesNumbers(props.keyboardType);
   const length = digitsIn(props.value).length;
   // What is too long already can still be shortened.
@@ -55,7 +55,7 @@ export function TextInput({
         // In a browser: what holds the field shows its focus, by a rule of `index.html`.
         { outlineStyle: 'solid', outlineWidth: 0 },
         style,
-        fontStyle(style, isRtl && !isLatinWord(props.value), weight),
+        fontStyle(style, language === 'fa' && !isLatinWord(props.value), weight),
       ]}
     />
   );

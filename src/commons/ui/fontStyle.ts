@@ -20,12 +20,12 @@ export type Weight = keyof typeof cuts;
 
 /**
  * The shipped face for the family and weight that a style names through `fontMaker`, or else for `weight`.
- * In Persian it draws ASCII digits as Persian ones, so that numbers can stay ASCII text everywhere.
+ * With Persian digits it draws ASCII ones so, and numbers can stay ASCII text everywhere.
  */
-export function fontStyle(style: StyleProp<TextStyle>, isRtl: boolean, weight?: Weight) {
+export function fontStyle(style: StyleProp<TextStyle>, hasPersianDigits: boolean, weight?: Weight) {
   const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
   const named = fontWeight ?? fontFamily?.split(/[-_]/)[1] ?? weight;
-  return named && faceStyle(`Vazirmatn-${isRtl ? 'FD-' : ''}${cuts[named as Weight] ?? 'Medium'}`);
+  return named && faceStyle(`Vazirmatn-${hasPersianDigits ? 'FD-' : ''}${cuts[named as Weight] ?? 'Medium'}`);
 }
 
 /** A user name, an e-mail address or a code, whose digits belong to its letters. An IBAN is a number. */

@@ -22,9 +22,9 @@ type Props<Item> = {
 
 /** A branch in a list: name and code, and the address below. */
 export function SearchListItem<Item extends Place>({ item, onSelect, isLast = false, style }: Props<Item>) {
-  const { isRtl } = useTranslation();
-  const name = item.branchName || (isRtl ? item.BranchNameFa : item.BranchNameEn);
-  const address = item.address || (isRtl ? item.AddressFa : item.AddressEn);
+  const { byLanguage } = useTranslation();
+  const name = item.branchName || byLanguage(item.BranchNameFa, item.BranchNameEn);
+  const address = item.address || byLanguage(item.AddressFa, item.AddressEn);
   return (
     <Pressable onPress={() => onSelect?.(item)} style={[styles.item, !isLast && styles.line, style]}>
       <Row style={{ gap: 8 }}>

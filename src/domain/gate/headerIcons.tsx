@@ -11,15 +11,15 @@ import { openBranches } from '../branches/openBranches';
 export const headerIcon = { size: 24, color: colors.grayHeader };
 
 export function LanguageIcon({ onSwitch }: { onSwitch: () => void }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
   const switchLanguage = () => {
     onSwitch();
-    dispatch(languageActions.changeLanguage({ language: isRtl ? 'en' : 'fa' }, { sagas: true }));
+    dispatch(languageActions.changeLanguage({ language: byLanguage('en', 'fa') }, { sagas: true }));
   };
   return (
     <KTVIcon
-      name={isRtl ? 'en-icon' : 'fa-icon'}
+      name={byLanguage('en-icon', 'fa-icon')}
       {...headerIcon}
       onPress={switchLanguage}
       accessibilityLabel={t('Settings.changeLanguage')}
@@ -28,10 +28,10 @@ export function LanguageIcon({ onSwitch }: { onSwitch: () => void }) {
 }
 
 export function HelpIcon({ onPress, color }: { onPress: () => void; color?: string }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   return (
     <KTVIcon
-      name={isRtl ? 'help_fa' : 'help_en'}
+      name={byLanguage('help_fa', 'help_en')}
       {...headerIcon}
       {...(color && { color })}
       onPress={onPress}

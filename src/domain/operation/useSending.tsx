@@ -14,8 +14,9 @@ import { noticeOf } from './noticeOf';
 import { departures, hasReceipt, type Outcome, type Receipted, type Unreceipted, unsent } from './perform';
 import { showReceipt } from './showReceipt';
 
-export type Sending<Said> = {
-  send: () => Promise<Outcome<Said>>;
+export type Sending<Said, Given = void> = {
+  /** Gets what `confirm` is called with. */
+  send: (given: Given) => Promise<Outcome<Said>>;
   /** Unless given, the receipt page opens. */
   onReceipt?: (outcome: Receipted<Said>) => void;
   /**
@@ -34,7 +35,13 @@ export type Sending<Said> = {
  * plain refusal opens it again. A page that is all about one operation takes `Confirmation`; any other has to
  * draw `dialog`.
  */
-export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLeave }: Sending<Said>) {
+export function useSending<Said, Given = void>({
+  send,
+  onReceipt,
+  onUnknown,
+  onRefused,
+  mayLeave,
+}: Sending<Said, Given>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -63,10 +70,10 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLea
   };
 
   /** Orders don't fail, but what their page does before and after may. */
-  async function findOutcome(): Promise<Outcome<Said>> {
+  async function findOutcome(given: Given): Promise<Outcome<Said>> {
     const { count } = departures;
     try {
-      return await send();
+      return await send(given);
     } catch (fault) {
       reportFault(fault);
       return count === departures.count
@@ -75,13 +82,13 @@ export function useSending<Said>({ send, onReceipt, onUnknown, onRefused, mayLea
     }
   }
 
-  async function confirm() {
+  async function confirm(given: Given) {
     if (isTaken.current) return;
     isTaken.current = true;
     isUnderWay.current = true;
     setStage('sending');
     Keyboard.dismiss();
-    const outcome = await dispatch(withFreshBalances(findOutcome));
+    const outcome = await dispatch(withFreshBalances(() => findOutcome(given)));
     isUnderWay.current = false;
     outcomeFollows();
     if (outcome.end === 'unknown') doubtLists();

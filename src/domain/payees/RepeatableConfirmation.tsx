@@ -8,6 +8,8 @@ import { type CardPinOptions, useCardPin } from '../pin/useCardPin';
 
 type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'children'> & {
   payment: CardPinOptions;
+  /** Of the PIN's field: the token is no choice. */
+  smsOnly?: boolean;
   /** From the form. A repeat comes without, and is asked for it here. */
   cardPassword?: string;
   /** Of the switch that keeps a form's payment as a repeat. */
@@ -17,9 +19,10 @@ type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'chi
   send: (pin2: string, isRepetitive: boolean) => Promise<Outcome<Said>>;
 };
 
-/** The confirmation of a card's payment that comes from either tab of `FormAndRepeats`. */
+/** The confirmation of a card's payment that was filled in anew, or taken from those that the customer has kept. */
 export function RepeatableConfirmation<Said>({
   payment,
+  smsOnly,
   cardPassword,
   keepText,
   repeatFields,
@@ -42,7 +45,7 @@ export function RepeatableConfirmation<Said>({
       ) : (
         <>
           {repeatFields?.(() => pinRef.current?.focus())}
-          {Boolean(payment.card) && <CardPinFields {...pin.fields} pinRef={pinRef} />}
+          {Boolean(payment.card) && <CardPinFields {...pin.fields} smsOnly={smsOnly} pinRef={pinRef} />}
         </>
       )}
     </Confirmation>

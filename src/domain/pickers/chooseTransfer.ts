@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../../i18n';
+import { checkRtl } from '../../i18n/displayLanguage';
 import type { AppDispatch } from '../../store';
 import { type AccountDto, type CardModel, loanDetector } from '../records/records';
 import { pickerActions } from './pickerSlice';
@@ -6,7 +6,7 @@ import { changeTabIndex } from './selections';
 
 /** The transfer page's tabs stand in reading order, so the language decides on their places. */
 export const chooseTransferTab = (tab: 'monazam' | 'smartTransfer') =>
-  changeTabIndex((tab === 'smartTransfer') === (resourcesI18n.language === 'fa') ? 2 : 0);
+  changeTabIndex((tab === 'smartTransfer') === checkRtl() ? 2 : 0);
 
 /** Makes the account or card the source of the next transfer. */
 export function chooseTransferSource(

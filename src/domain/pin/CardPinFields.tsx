@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fieldLengthLimits } from '../../bank/validationRules';
 import { digitsField } from '../../commons/ktv/digitsField';
@@ -25,6 +25,38 @@ type Props = CardPin['fields'] &
   };
 
 type Input = ComponentRef<typeof TextInput>;
+
+const prints = {
+  cvv2: { maxLength: fieldLengthLimits.cvv2.max, secureTextEntry: true },
+  month: { maxLength: 2, maxValue: 12 },
+  year: { maxLength: 2 },
+};
+
+export type Print = Pick<CardPin['fields'], 'values' | 'errors' | 'onTypePrint'>;
+
+type PrintProps = Print &
+  Pick<ComponentProps<typeof KTVTextInput>, 'Ref' | 'style'> & {
+    name: keyof typeof prints;
+    /** The field to which the keyboard's "next" leads. */
+    next?: RefObject<Input | null>;
+  };
+
+/** One of the fields for what is printed on the card. */
+export function PrintField({ name, values, errors, onTypePrint, next, ...look }: PrintProps) {
+  const { t } = useTranslation();
+  return (
+    <KTVTextInput
+      {...digitsField()}
+      {...prints[name]}
+      {...look}
+      placeholder={t(`common.cardInformation.${name}`)}
+      input={values[name]}
+      errorMessage={errors[name]}
+      onChangeText={(text) => onTypePrint(name, text)}
+      onSubmitEditing={() => next?.current?.focus()}
+    />
+  );
+}
 
 /** The fields of `useCardPin`: expiry and CVV2 where they are asked for, and the second PIN with its button. */
 export function CardPinFields({
@@ -56,13 +88,7 @@ export function CardPinFields({
   const cvv2 = (asksCvv2 && firstRef) || ownCvv2;
   const pin = pinRef ?? ((!asksCvv2 && firstRef) || ownRef);
 
-  const printed = (field: 'month' | 'year' | 'cvv2') => ({
-    ...digitsField(),
-    placeholder: t(`common.cardInformation.${field}`),
-    input: values[field],
-    errorMessage: errors[field],
-    onChangeText: (text: string) => onTypePrint(field, text),
-  });
+  const print = { values, errors, onTypePrint };
 
   return (
     <View style={[styles.block, style]}>
@@ -72,32 +98,12 @@ export function CardPinFields({
             {t('dashboard.card.cardExpiryDate')}
           </Text>
           <Row style={styles.block}>
-            <KTVTextInput
-              {...printed('month')}
-              maxLength={2}
-              maxValue={12}
-              onSubmitEditing={() => year.current?.focus()}
-              style={styles.half}
-            />
-            <KTVTextInput
-              {...printed('year')}
-              Ref={year}
-              maxLength={2}
-              onSubmitEditing={() => cvv2.current?.focus()}
-              style={styles.half}
-            />
+            <PrintField {...print} name="month" next={year} style={styles.half} />
+            <PrintField {...print} name="year" Ref={year} next={cvv2} style={styles.half} />
           </Row>
         </View>
       )}
-      {asksCvv2 && (
-        <KTVTextInput
-          {...printed('cvv2')}
-          Ref={cvv2}
-          maxLength={fieldLengthLimits.cvv2.max}
-          onSubmitEditing={() => pin.current?.focus()}
-          secureTextEntry
-        />
-      )}
+      {asksCvv2 && <PrintField {...print} name="cvv2" Ref={cvv2} next={pin} />}
       <KTVTextInput
         {...digitsField()}
         Ref={pin}

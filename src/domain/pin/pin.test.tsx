@@ -312,7 +312,7 @@ describe("an account's PIN", () => {
 
   test.each<
     [
-      passwordType: number,
+      passwordType: number | null,
       typed: string,
       noPinUpTo: number | null | undefined,
       sent: string,
@@ -322,6 +322,8 @@ describe("an account's PIN", () => {
     [1, '12345', undefined, '12345', true],
     [3, '12345', undefined, '12345', false],
     [3, '۱۲۳۴۵۶', undefined, '123456', true],
+    // The bank doesn't tell the type.
+    [null, '123456', undefined, '123456', true],
     [2, '123', 49999, '123', false],
     [2, '123', 50000, '', true],
     [2, '123', null, '', true],

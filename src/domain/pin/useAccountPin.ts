@@ -47,8 +47,9 @@ export type AccountPinOptions = PinHooks & {
 
 const rials = (amount: Given) => BigInt(getNumber(amount));
 
+/** Also where the bank doesn't tell the password type: a PIN too many does no harm. */
 function isPinAsked({ account, amount, noPinUpTo }: AccountPinOptions) {
-  if (account?.passwordType !== ABOVE_LIMIT_ONLY) return Boolean(account?.passwordType);
+  if (account?.passwordType !== ABOVE_LIMIT_ONLY) return Boolean(account?.number);
   return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo);
 }
 

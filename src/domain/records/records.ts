@@ -1,9 +1,6 @@
 import type { Account, Service } from '../../api/answers/accounts';
 import type { Card } from '../../api/answers/cards';
-import {
-  detectDestinationTypeByAccountTypeString,
-  detectDestinationTypeByCardNumber,
-} from '../../bank/destinationKinds';
+import { cardNumberIsLoan, detectDestinationTypeByAccountTypeString } from '../../bank/destinationKinds';
 import { asText, type Told } from '../../bank/digits';
 import type { Owned } from '../../state/selectors';
 
@@ -56,13 +53,20 @@ type LoanSigns = {
   typeString?: string | null;
 };
 
+const hasLoanLength = ({ number }: LoanSigns) => asText(number).length >= 16;
+
+/** By its type or, where the bank tells none, by its number. */
+export function isLoanAccount(entity: LoanSigns) {
+  const type = entity.accountTypeString ?? entity.typeString;
+  return type ? detectDestinationTypeByAccountTypeString(type) === 'loanAccount' : hasLoanLength(entity);
+}
+
 export function loanDetector(kind: string, entity: LoanSigns) {
-  const { number, isOtherLoan, targetCode, accountTypeString, typeString } = entity;
-  if (kind === 'card') return detectDestinationTypeByCardNumber(number) === 'loanCard' ? 'loanCard' : null;
+  const { number, isOtherLoan, targetCode } = entity;
+  if (kind === 'card') return cardNumberIsLoan(number) ? 'loanCard' : null;
   if (kind !== 'account') return null;
   const isLoan = targetCode
     ? ['0001', '0002'].includes(targetCode)
-    : asText(number).length >= 16 ||
-      detectDestinationTypeByAccountTypeString(accountTypeString ?? typeString) === 'loanAccount';
+    : hasLoanLength(entity) || isLoanAccount(entity);
   return isOtherLoan || isLoan ? 'loanAccount' : null;
 }

@@ -9,7 +9,7 @@ type Props = { details: UpdateDetails; onClose: () => void };
 
 /** Offers a new version. Without a forced one the app can't be used, so that dialog stays open. */
 export function UpdateDialog({ details, onClose }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const isForced = details.currenVersionForceUpdate;
 
   const update = () => {
@@ -26,7 +26,7 @@ export function UpdateDialog({ details, onClose }: Props) {
       onPressNo={isForced ? exitApp : onClose}
       onDismiss={isForced ? () => {} : onClose}
     >
-      <Text color={colors.black}>{isRtl ? details.newChangeDetailFa : details.newChangeDetailEn}</Text>
+      <Text color={colors.black}>{byLanguage(details.newChangeDetailFa, details.newChangeDetailEn)}</Text>
     </SettingModal>
   );
 }

@@ -4,6 +4,7 @@ import { FailureDialog } from '../../commons/ktv/FailureDialog';
 import type { PinRequestProps } from '../../commons/ktv/PinRequest';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
+import { useTranslation } from '../../i18n';
 import { type Entity, entityOf } from './entities';
 import { VirtualAssistant } from './VirtualAssistant';
 
@@ -29,6 +30,7 @@ type Props = {
  * made, and that is said aloud.
  */
 export function PinVoice({ isCard, tokenType, status = 'init', onRequest, setInput }: Props) {
+  const { t } = useTranslation();
   const [failure, setFailure] = useState('');
   const answer = answers[tokenType ?? 0];
   const microphone = <Picture name="mic" color="#707070" />;
@@ -52,7 +54,7 @@ export function PinVoice({ isCard, tokenType, status = 'init', onRequest, setInp
     <>
       {answer ? (
         <Pressable
-          accessibilityLabel="دستیار صوتی"
+          accessibilityLabel={t('common.voiceAssistant')}
           hitSlop={10}
           onPress={() => announce(answer).catch(setFailure)}
         >

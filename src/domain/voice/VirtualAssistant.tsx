@@ -38,7 +38,7 @@ export function VirtualAssistant(props: Props) {
 }
 
 function Trigger({ onPress, openVirtualAssistant, renderButton, disabled, ...host }: Props) {
-  const { isRtl } = useTranslation();
+  const { t } = useTranslation();
   const [starts, setStarts] = useState(0);
 
   function onProcess() {
@@ -54,7 +54,7 @@ function Trigger({ onPress, openVirtualAssistant, renderButton, disabled, ...hos
     <>
       {renderButton ? (
         <Pressable
-          accessibilityLabel={isRtl ? 'دستیار صوتی' : 'Voice assistant'}
+          accessibilityLabel={t('common.voiceAssistant')}
           disabled={disabled}
           hitSlop={15}
           onPress={onProcess}

@@ -32,7 +32,7 @@ type Props = PageProps<'changeAccName' | 'changeCardName', { id: Id }>;
 
 /** Gives an account or a card the name that the customer likes. The answer comes after the page has closed. */
 export default function RenamePage({ navigation, route }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const kind = route.name === 'changeAccName' ? 'account' : 'card';
   const isLoading = useAppSelector((state) => state[kind].loading);
@@ -70,7 +70,7 @@ export default function RenamePage({ navigation, route }: Props) {
           maxLength={40}
           returnKeyType="done"
           onSubmitEditing={name && !isLoading ? confirm : undefined}
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          align="start"
         />
         <KTVButton buttonText={t('main.confirm')} disable={!name} loading={isLoading} onPress={confirm} />
       </ScrollView>

@@ -42,30 +42,23 @@ const SPOKEN_PIN = 'OlvanaCard3';
 export function VoicePair({ order, password, pin, accountPrompt, openVirtualAssistant, followsOnce }: Props) {
   const { t } = useTranslation();
   const isInFront = useIsFocused();
-  const [turn, setTurn] = useState<'order' | 'password' | 'passwordAtOnce'>('order');
-  // The bank remembers the context of a conversation's first turn.
-  const [isContextTold, setContextTold] = useState(false);
-  const [failure, setFailure] = useState('');
-  if (order.question && turn !== 'order') setTurn('order');
-  // A return from another page must not switch the microphone on again.
-  const [wasOrderSeen, setOrderSeen] = useState(false);
-  const isOrderSeen = turn === 'order' && (wasOrderSeen || isInFront);
-  if (isOrderSeen !== wasOrderSeen) setOrderSeen(isOrderSeen);
+  /** How far the order's dialogue has come. It is "finished" only until the password's has begun. */
+  const [stage, setStage] = useState<'none' | 'begun' | 'contextTold' | 'finished'>('none');
   const [hasFollowed, setFollowed] = useState(false);
-  const follows = turn === 'passwordAtOnce' && !accountPrompt && !(followsOnce && hasFollowed);
+  const [failure, setFailure] = useState('');
+  const isOrdering = stage === 'begun' || stage === 'contextTold';
+  const follows = stage === 'finished' && !accountPrompt && !(followsOnce && hasFollowed);
 
   const setError = (text: string) => setFailure(text || t('main.connectionError'));
 
   function beginOrder() {
     order.onBegin?.();
-    setContextTold(false);
-    if (!order.question) setTurn('password');
+    setStage(order.question ? 'begun' : 'none');
   }
 
   function takeOrder(entities: Entity[], missing: number) {
-    setContextTold(true);
     order.onHeard(entities);
-    if (!missing) setTurn('passwordAtOnce');
+    setStage(missing ? 'contextTold' : 'finished');
   }
 
   function beginPassword() {
@@ -74,11 +67,15 @@ export function VoicePair({ order, password, pin, accountPrompt, openVirtualAssi
     password.forget();
   }
 
-  // Only after the form is drawn with what was just heard, since the code is bound to it.
-  const fetchAccountCode = useEffectEvent(() => accountPrompt && beginPassword());
+  // Only after the form is drawn with what was just heard, since an account's code is bound to it.
+  const finishOrder = useEffectEvent(() => {
+    if (accountPrompt && !order.question) beginPassword();
+    // What the form still lacks waits for a press.
+    setStage(order.question ? 'begun' : 'none');
+  });
   useEffect(() => {
-    if (turn === 'passwordAtOnce') fetchAccountCode();
-  }, [turn]);
+    if (stage === 'finished') finishOrder();
+  }, [stage]);
 
   function takePassword(entities: Entity[], _missing: number, intent = '') {
     const [heard = '', spokenPin] = [entityOf(entities, 'PASSWORD'), entityOf(entities, 'PASS')];
@@ -98,12 +95,14 @@ export function VoicePair({ order, password, pin, accountPrompt, openVirtualAssi
 
   return (
     <>
-      {turn === 'order' ? (
+      {isOrdering || order.question ? (
         <VirtualAssistant
           key="order"
           command={order.question ?? 'full'}
-          extraText={isContextTold ? '' : order.context}
-          openVirtualAssistant={openVirtualAssistant && isOrderSeen}
+          // The bank remembers the context of a conversation's first turn.
+          extraText={stage === 'contextTold' ? '' : order.context}
+          // Not while it lasts, or a return from another page would begin it again.
+          openVirtualAssistant={openVirtualAssistant && isInFront && stage === 'none'}
           onPress={beginOrder}
           setVariables={takeOrder}
           setError={setError}

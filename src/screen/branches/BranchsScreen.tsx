@@ -2,8 +2,8 @@ import { type ComponentProps, memo, useState } from 'react';
 import { ActivityIndicator, FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { BackHeader } from '../../commons/ktv/BackHeader';
 import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
 import { Screen } from '../../commons/ktv/Screen';
+import { SearchInput } from '../../commons/ktv/SearchInput';
 import { BottomSheet } from '../../commons/ui/BottomSheet';
 import { Picture } from '../../commons/ui/Picture';
 import { Pressable } from '../../commons/ui/Pressable';
@@ -29,7 +29,7 @@ const webView = { scrollEnabled: false, bounces: false };
 
 /** The bank's branches, cash machines and kiosks on a map. Needs no login. */
 export default function BranchsScreen({ navigation }: PageProps<'branchsScreen'>) {
-  const { t, isRtl, language } = useTranslation();
+  const { t, language } = useTranslation();
   const { map, searchTerm, setSearchTerm, found, selectedBranch, selectBranch, dismissBranch, locate } =
     useBranchsScreen();
   const [hasTiles, setHasTiles] = useState(true);
@@ -44,15 +44,7 @@ export default function BranchsScreen({ navigation }: PageProps<'branchsScreen'>
       <BackHeader title={t('BranchesScreen.olvanaBankBranches')} onBack={navigation.goBack} />
       <View style={{ flex: 1 }}>
         <View pointerEvents="box-none" style={styles.top}>
-          <KTVTextInput
-            icon="search"
-            input={searchTerm}
-            inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
-            onChangeText={setSearchTerm}
-            placeholder={t('main.search')}
-            returnKeyType="search"
-            textContentType="none"
-          />
+          <SearchInput input={searchTerm} onChangeText={setSearchTerm} />
           {searchTerm ? (
             <Results found={found} onSelect={selectBranch} />
           ) : (

@@ -1,5 +1,6 @@
 import type { BankBranch } from '../../api/answers/branches';
 import { convertNumberToEnglish, getNumber } from '../../bank/digits';
+import type { Language } from '../../i18n';
 import type { Pin } from '../../platform/map/pins';
 import type { Position } from '../../platform/position';
 
@@ -19,12 +20,12 @@ export function positionOf(place: Place): Position | undefined {
 const kinds: Record<number, Pin['kind'] | undefined> = { 1: 'branch', 2: 'atm', 3: 'kiosk' };
 
 /** A pin's id is its place in the list: a cash machine may have the code of its branch. */
-export const pinsOf = (places: Place[], selectedCode: Place['branchCode'] | undefined, isRtl: boolean) =>
+export const pinsOf = (places: Place[], selectedCode: Place['branchCode'] | undefined, language: Language) =>
   places.flatMap((place, id): Pin[] => {
     const position = positionOf(place);
     if (!position) return [];
     const kind = kinds[place.type ?? 0];
-    const name = place.branchName || (isRtl ? place.BranchNameFa : place.BranchNameEn) || '';
+    const name = place.branchName || { fa: place.BranchNameFa, en: place.BranchNameEn }[language] || '';
     const isSelected = !!kind && place.branchCode === selectedCode;
     return [{ ...position, id, name, kind: kind ?? 'branch', isSelected }];
   });

@@ -21,7 +21,7 @@ const after = (former: Goal | undefined, position: Position) => ({
 });
 
 export function useBranchsScreen() {
-  const { isRtl } = useTranslation();
+  const { language } = useTranslation();
   const dispatch = useAppDispatch();
   const places = useAppSelector(({ branches }): Place[] =>
     branches.isLoaded ? branches.list : branchesData,
@@ -70,7 +70,7 @@ export function useBranchsScreen() {
     dismissBranch: () => setSelectedBranch(undefined),
     locate: () => locate({ isAsked: true }),
     map: {
-      pins: useMemo(() => pinsOf(places, selectedCode, isRtl), [places, selectedCode, isRtl]),
+      pins: useMemo(() => pinsOf(places, selectedCode, language), [places, selectedCode, language]),
       goal,
       here,
       onPressPin: useCallback((id: number) => places[id] && selectBranch(places[id]), [places, selectBranch]),

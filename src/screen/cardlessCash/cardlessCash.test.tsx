@@ -8,7 +8,7 @@ import { resourcesI18n } from '../../i18n';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '../testing';
 import { amountFault, defaultConfig } from './issue/ticketRules';
 import { cancelCardless } from './tickets/cardLessCashListActions';
-import { filterTickets, noFilter } from './tickets/filterTickets';
+import { noFilter, passes } from './tickets/filterTickets';
 
 jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 
@@ -217,7 +217,7 @@ describe('the tickets', () => {
       },
       { traceNumber: 'c' },
     ] as CardlessTicket[];
-    const passed = filterTickets(all, { ...noFilter, ...filter });
+    const passed = all.filter((ticket) => passes(ticket, { ...noFilter, ...filter }));
     expect(passed.map(({ traceNumber }) => traceNumber).join('')).toBe(found);
   });
 });

@@ -19,7 +19,7 @@ const GRAY = '#707070';
 
 /** Takes the receiver and the subject of a new conversation; the chat page sends them with its first message. */
 export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { adminGroupList, getAdminLoading, getAdminError } = useAppSelector((state) => state.addMessage);
   const [selectedAdmin, setSelectedAdmin] = useState<GroupOption>();
@@ -65,7 +65,7 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
           onChangeText={setSubject}
           placeholder={t('Conversations.subject')}
           textContentType="none"
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          align="start"
         />
         <View style={styles.space} />
         <KTVButton

@@ -52,7 +52,7 @@ type StepsProps = { count: number; position: number; onStep: (position: number) 
 
 /** Up leads to older matches. */
 export function SearchSteps({ count, position, onStep }: StepsProps) {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   const step = (to: number) => {
     const disabled = to < 0 || to >= count;
     return { disabled, color: disabled ? '#d4d4d4' : themeColors.secondaryColor, onPress: () => onStep(to) };
@@ -62,8 +62,12 @@ export function SearchSteps({ count, position, onStep }: StepsProps) {
       <Text role="status" style={styles.counter}>
         {isolate(`${count} / ${count && position + 1}`)}
       </Text>
-      <BarButton icon="chevron-down" name={isRtl ? 'مورد جدیدتر' : 'Newer match'} {...step(position - 1)} />
-      <BarButton icon="up" name={isRtl ? 'مورد قدیمی‌تر' : 'Older match'} {...step(position + 1)} />
+      <BarButton
+        icon="chevron-down"
+        name={byLanguage('مورد جدیدتر', 'Newer match')}
+        {...step(position - 1)}
+      />
+      <BarButton icon="up" name={byLanguage('مورد قدیمی‌تر', 'Older match')} {...step(position + 1)} />
     </View>
   );
 }

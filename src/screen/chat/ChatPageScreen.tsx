@@ -15,9 +15,9 @@ import { useThreadSearch } from './useThreadSearch';
 
 /** One conversation with the bank, or the first message of a new one. */
 export default function ChatPageScreen(props: ChatPageProps) {
-  const { t, isRtl } = useTranslation();
+  const { t, language } = useTranslation();
   const { selected, chats, isLoading, error, load, sendMsgError, hideFailure, composer } = useChatPage(props);
-  const rows = useMemo(() => threadRows(chats, isRtl), [chats, isRtl]);
+  const rows = useMemo(() => threadRows(chats, language), [chats, language]);
   const { term, position, matches, current, filter, stepTo, listProps } = useThreadSearch(rows);
 
   return (

@@ -12,11 +12,9 @@ import { useTranslation } from '../../i18n';
 type Props = { item: Conversation; onPress: () => void; onLongPress: () => void };
 
 export function ConversationListItem({ item, onPress, onLongPress }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, language } = useTranslation();
   const date = new Date(item.date);
-  const when = Number.isNaN(date.getTime())
-    ? ''
-    : dayAndTimeText(date, isRtl ? 'fa' : 'en').replace(' ', ' - ');
+  const when = Number.isNaN(date.getTime()) ? '' : dayAndTimeText(date, language).replace(' ', ' - ');
   return (
     <Pressable
       accessibilityActions={[{ name: 'longpress', label: t('main.delete') }]}

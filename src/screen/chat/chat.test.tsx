@@ -19,12 +19,12 @@ async function write(text: string) {
 }
 
 test.each([
-  [true, ['1402/07/14 09:00', '1402/07/13 10:22', '1402/07/13 08:00'], '13 مهر 02'],
-  [false, ['2025/08/01 09:00', '2025/07/31 10:22', '2025/07/31 08:00'], '31 July 25'],
-])('each day but the newest has its title (Persian: %s)', (isPersian, dates, title) => {
+  ['fa', ['1402/07/14 09:00', '1402/07/13 10:22', '1402/07/13 08:00'], '13 مهر 02'],
+  ['en', ['2025/08/01 09:00', '2025/07/31 10:22', '2025/07/31 08:00'], '31 July 25'],
+] as const)('each day but the newest has its title (%s)', (language, dates, title) => {
   const rows = threadRows(
     dates.map((date, id) => ({ id, date, body: '' })),
-    isPersian,
+    language,
   );
   expect(rows.map(({ day }) => day)).toEqual([undefined, title, undefined]);
   expect(timeOf(rows[1].message)).toBe('10:22');

@@ -1,7 +1,8 @@
 import type { ChatMessage } from '../../api/answers/chat';
-import { readDay } from '../../bank/calendar';
-import { englishMonths, persianMonths } from '../../bank/dates';
+import { calendars, readDay } from '../../bank/calendar';
 import { asText, type Told } from '../../bank/digits';
+import { calendarOf } from '../../bank/periods';
+import type { Language } from '../../i18n';
 
 /** `term` is in lower case. */
 export const holds = (text: Told, term: string) => asText(text).toLowerCase().includes(term);
@@ -9,20 +10,20 @@ export const holds = (text: Told, term: string) => asText(text).toLowerCase().in
 export const timeOf = ({ date }: ChatMessage) => asText(date).split(' ')[1]?.slice(0, 5) ?? '';
 
 /** "5 October 23". The bank writes the date in the calendar of the language. */
-function dayTitle({ date }: ChatMessage, isPersian: boolean) {
+function dayTitle({ date }: ChatMessage, language: Language) {
   const day = readDay(asText(date).split(' ')[0]);
   if (!day) return '';
-  const month = (isPersian ? persianMonths : englishMonths)[day.month - 1];
+  const month = calendars[calendarOf(language)].months[day.month - 1];
   return `${day.day} ${month} ${String(day.year).slice(-2)}`;
 }
 
 export type ThreadRow = { message: ChatMessage; day?: string };
 
 /** The messages day by day, the newest first. The latest one of each day but the newest carries its title. */
-export function threadRows(chats: ChatMessage[], isPersian: boolean): ThreadRow[] {
+export function threadRows(chats: ChatMessage[], language: Language): ThreadRow[] {
   const days = new Map<string, ChatMessage[]>();
   for (const message of chats) {
-    const title = dayTitle(message, isPersian);
+    const title = dayTitle(message, language);
     days.set(title, [...(days.get(title) ?? []), message]);
   }
   return [...days].flatMap(([title, messages], age) =>

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type Receipted, unsent } from '../../domain/operation/perform';
+import type { Receipted } from '../../domain/operation/perform';
 import { useSending } from '../../domain/operation/useSending';
 import { useAppDispatch } from '../../state/hooks';
 import { useAppNavigation } from '../../state/navigation';
@@ -24,20 +23,10 @@ type Options = {
 export function useChequeOperation({ onClose, hasReceivers, onReceipt }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const chosen = useRef<ChequeOperation>(undefined);
-  const { confirm, ...lock } = useSending({
-    send: async () => (chosen.current ? dispatch(chosen.current) : unsent()),
+  const { confirm: send, ...lock } = useSending({
+    send: (operation: ChequeOperation) => dispatch(operation),
     onReceipt: onReceipt ?? (() => navigation.navigate('TransactionResultModal', { onClose, hasReceivers })),
     onUnknown: onClose,
   });
-
-  function send(operation: ChequeOperation) {
-    chosen.current = operation;
-    const sending = confirm();
-    // It may hold a PIN.
-    chosen.current = undefined;
-    return sending;
-  }
-
   return { send, ...lock };
 }

@@ -3,7 +3,7 @@ import { bankApi } from '../../api/bankApi';
 import { preLoginApi } from '../../api/preLoginApi';
 import type { Answer } from '../../api/rows';
 import type { DalviraTokenRecord } from '../../domain/pin/token/tokenTypes';
-import { resourcesI18n, stringsI18n } from '../../i18n';
+import { resourcesI18n } from '../../i18n';
 import {
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
@@ -26,14 +26,13 @@ export type Source = 'loggedin' | undefined;
 
 const errorCodeText = (code: unknown) =>
   code === null || code === undefined
-    ? stringsI18n.t('main.opFailure')
-    : stringsI18n.t('Dalvira.errorCode', { code: String(code) });
+    ? resourcesI18n.t('main.opFailure')
+    : resourcesI18n.t('Dalvira.errorCode', { code: String(code) });
 
 /** The bank's own words for a refused token. */
 const words = (said?: Answer<TokenAnswer>) =>
   said &&
-  ((resourcesI18n.language === 'fa' ? said.responseDescFa : said.responseDescEn) ||
-    errorCodeText(said.errorCode));
+  (resourcesI18n.byLanguage(said.responseDescFa, said.responseDescEn) || errorCodeText(said.errorCode));
 
 /** Never fails: the tokens on the phone must be usable without the bank. A refusal gives the usual tabs. */
 export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -1,7 +1,7 @@
 import { getCardBankName } from '../../bank/bankDirectory';
 import { cardBanks } from '../../bank/bankNames';
 import type { NewCard } from '../../domain/counter/dashboardSlice';
-import { checkRtl } from '../../i18n/displayLanguage';
+import { resourcesI18n } from '../../i18n';
 
 const inPersian = (bank = 'نامشخص') => ` کارت بانک ${bank}`;
 const inEnglish = (bank = 'Undefined') => ` Bank ${bank}`;
@@ -9,7 +9,7 @@ const inEnglish = (bank = 'Undefined') => ` Bank ${bank}`;
 /** After the card's bank; empty while the number is too short to tell it. */
 export function defaultCardName(cardNumber: string) {
   const bank = getCardBankName(cardNumber);
-  return bank && (checkRtl() ? inPersian(bank) : inEnglish(bank));
+  return bank && resourcesI18n.byLanguage(inPersian, inEnglish)(bank);
 }
 
 /** A name that the customer typed is theirs; only the others follow the language. */

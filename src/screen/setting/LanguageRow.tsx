@@ -12,9 +12,8 @@ const names = { fa: 'Settings.persian', en: 'Settings.english' } as const;
 
 /** `onChanged` is called once the new language is in force: a browser may have to load its texts first. */
 export function LanguageRow({ onChanged }: { onChanged?: () => void }) {
-  const { t, isRtl } = useTranslation();
+  const { t, language: lang } = useTranslation();
   const dispatch = useAppDispatch();
-  const lang = isRtl ? 'fa' : 'en';
   const [isChangeLanguageModalVisible, setOpen] = useState(false);
   const [pending, setPending] = useState<Language>();
   const selectedLang = pending ?? lang;

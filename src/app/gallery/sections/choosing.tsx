@@ -106,7 +106,7 @@ export const samples: Samples = {
     );
   },
   'FilterList, older kit': () => {
-    const { t, isRtl } = useTranslation();
+    const { t } = useTranslation();
     const [number, setNumber] = useState('603799');
     const [type, setType] = useState('');
     return (
@@ -119,7 +119,7 @@ export const samples: Samples = {
                 type={kind}
                 itemNumberTerm={kind === 'card' ? number : ''}
                 itemTypeTerm={type}
-                itemTypeList={[isRtl ? 'همه' : 'all', t('common.account'), t('common.date')]}
+                itemTypeList={[t('Cartable.all'), t('common.account'), t('common.date')]}
                 changeItemNumberTerm={setNumber}
                 changeItemTypeTerm={setType}
                 applyFilter={close}
@@ -144,19 +144,13 @@ export const samples: Samples = {
               onChangeText={setState}
               pickerList={[t('common.all'), t('common.date'), t('common.account')]}
               placeholder={t('Cartable.state')}
-              style={{ marginBottom: 20 }}
             />
             <NewerFilterList.FilterPicker
               pickerList={[]}
               onChangeText={setState}
               placeholder={t('Cartable.filterTransactionType')}
-              style={{ marginBottom: 20 }}
             />
-            <NewerFilterList.FilterTextInput
-              numeric
-              placeholder={t('Reprint.referenceNumber')}
-              style={{ marginBottom: 20 }}
-            />
+            <NewerFilterList.FilterTextInput numeric placeholder={t('Reprint.referenceNumber')} />
           </NewerFilterList>
         )}
       </Opens>

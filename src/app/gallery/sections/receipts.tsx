@@ -9,8 +9,7 @@ import { useTranslation } from '../../../i18n';
 import { Opens, type Samples, State } from '../samples';
 
 function useExample() {
-  const { t, isRtl } = useTranslation();
-  const say = (persian: string, english: string) => (isRtl ? persian : english);
+  const { t, byLanguage: say } = useTranslation();
   const name = say('سارا احمدی', 'Sara Ahmadi');
   const rows: ReceiptRow[] = [
     { label: say('زمان', 'Time'), value: say('1405/10/05 12:30', '2026/12/26 12:30') },

@@ -9,6 +9,7 @@ import { svgIcons } from '../../../commons/components/svgIcons';
 import { TextAreaWithFloatingLabel } from '../../../commons/components/TextAreaWithFloatingLabel';
 import { KTVOtpTextInput } from '../../../commons/ktv/KTVOtpTextInput';
 import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { SearchInput } from '../../../commons/ktv/SearchInput';
 import { Menu } from '../../../commons/ui/Menu';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
@@ -56,12 +57,7 @@ export const samples: Samples = {
         <Field placeholder={amount} input="1,250,000" rightText={t('main.rial')} keyboardType="numeric" />
         <Field placeholder={t('LoginScreen.username')} icon="username" />
         <Field placeholder={t('LoginScreen.username')} icon="username" input="maryam" />
-        <Field
-          placeholder={t('main.search')}
-          icon="search"
-          input="مریم"
-          inputStyle={{ textAlign: 'right' }}
-        />
+        <SearchInput input="مریم" />
         <Field placeholder={t('common.password')} input="123456" secureTextEntry />
         <State name="errorMessage">
           <Field

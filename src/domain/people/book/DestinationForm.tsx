@@ -53,7 +53,7 @@ export function DestinationForm({
   choice,
   children,
 }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const nameField = useRef<ComponentRef<typeof TextInput>>(null);
   const [numberError, setNumberError] = useState<TextKey>();
@@ -102,7 +102,7 @@ export function DestinationForm({
           placeholder={t('addContactDestinationList.firstName')}
           input={name}
           onChangeText={setName}
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          align="start"
         />
         {kind === 'card' && <CardScanner onScanned={changeNumber} />}
       </FormBody>

@@ -22,10 +22,9 @@ type Props = {
 
 /** The page on which a person is added or edited. */
 export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave, children }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { field, hasNames, validate } = fields;
-  const nameLook = { maxLength: longestName, inputStyle: { textAlign: isRtl ? 'right' : 'left' } } as const;
 
   return (
     <Screen>
@@ -41,10 +40,10 @@ export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave
         isLoading={isBusy}
         onConfirm={() => validate() && onSave()}
       >
-        <KTVTextInput {...field('firstName')} {...nameLook} />
-        <KTVTextInput {...field('lastName')} {...nameLook} />
+        <KTVTextInput {...field('firstName')} align="start" maxLength={longestName} />
+        <KTVTextInput {...field('lastName')} align="start" maxLength={longestName} />
         <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" />
-        <KTVTextInput {...field('email')} keyboardType="email-address" inputStyle={{ textAlign: 'left' }} />
+        <KTVTextInput {...field('email')} keyboardType="email-address" />
       </FormBody>
       {children}
     </Screen>

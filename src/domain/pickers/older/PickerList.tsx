@@ -2,8 +2,8 @@ import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
+import { SearchInput } from '../../../commons/ktv/SearchInput';
 import { cardShadowStyle, colors } from '../../../commons/ui/theme';
 import { useTranslation } from '../../../i18n';
 import type { Loading } from './useListLoads';
@@ -31,7 +31,7 @@ export function PickerList<Item extends { number: string }>({
   failure,
   reload,
 }: Props<Item>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const [term, setTerm] = useState('');
 
   const plain = (text: Told) =>
@@ -42,18 +42,7 @@ export function PickerList<Item extends { number: string }>({
 
   return (
     <>
-      {searched && (
-        <KTVTextInput
-          icon="search"
-          input={term}
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
-          onChangeText={setTerm}
-          placeholder={t('main.search')}
-          returnKeyType="search"
-          textContentType="none"
-          style={styles.search}
-        />
-      )}
+      {searched && <SearchInput input={term} onChangeText={setTerm} style={styles.search} />}
       {isLoading && !items.length ? (
         <ActivityIndicator
           accessibilityLabel={t('common.loadingData')}

@@ -9,11 +9,11 @@ type Listed = Owned & { id: number; number: string; balance?: number | null };
 
 /** How the lists of accounts and of cards name the same things. Payloads bear the fields' names too. */
 export type Listing = {
-  list: string;
-  filtered: string;
-  balances: string;
+  list: 'accountsList' | 'cardsList';
+  filtered: 'accountListFiltered' | 'cardListFiltered';
+  balances: 'accountBalances' | 'cardBalances';
   /** What the filter lets the customer choose from. */
-  types: string;
+  types: 'accountTypeList' | 'cardTypeList';
   /** Holds the name that the customer has given. */
   ownName: 'accountName' | 'cardName';
   idField: 'accountId' | 'cardId';
@@ -42,8 +42,10 @@ function ended(running: string, id: Id) {
 /** Items of a customer whose name wasn't known show to nobody, and could be anybody's after the next login. */
 const isNamed = (uuid: string) => !/#(undefined|null)?$/.test(uuid);
 
-// biome-ignore lint/suspicious/noExplicitAny: the two slices name their fields differently
-type Fields = Record<string, any>;
+/** Of both slices. Each has those that its `Listing` names. */
+type Fields = Record<Listing['list' | 'filtered'], Listed[]> &
+  Record<Listing['balances'], Balances> &
+  Record<Listing['types'], string[]> & { getBalanceLoading: string };
 
 /** The lists of the older pages: everybody's, told apart by `uuid`, with the balances by number. */
 export function listSlice<State extends { getBalanceLoading: string }>(
@@ -52,17 +54,17 @@ export function listSlice<State extends { getBalanceLoading: string }>(
   handlers: Parameters<typeof sliceReducer<State>>[1],
 ) {
   const balanceTold = (state: Fields, { id, balance }: { id: Id; balance: number | null }) => {
-    const item = state[list].find((one: Listed) => sameId(one.id, id));
+    const item = state[list].find((one) => sameId(one.id, id));
     return {
       ...(item && { [balances]: { ...state[balances], [item.number]: balance } }),
       getBalanceLoading: ended(state.getBalanceLoading, id),
     };
   };
 
-  const shared: Record<string, (state: Fields, payload: never) => Fields> = {
+  const shared: Record<string, (state: Fields, payload: never) => object> = {
     [on.set]: (state, payload: Owned & Fields) => {
       if (!isNamed(payload.uuid)) return { ...onSet };
-      const others = state[list].filter(({ uuid }: Owned) => uuid !== payload.uuid);
+      const others = state[list].filter(({ uuid }) => uuid !== payload.uuid);
       const items: Listed[] = [...payload[list], ...others];
       const told: Balances = Object.fromEntries(
         items.map(({ number, balance }) => [number, balance ?? null]),

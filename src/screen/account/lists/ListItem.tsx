@@ -55,7 +55,7 @@ const HEIGHT = 90;
 /** An account or a card of the older lists; a press shows what can be done with it. */
 export const ListItem = memo(function ListItem(props: ListItemProps) {
   const { kind, item, index, navigation, getBalance, getBalanceLoading, theme } = props;
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
   const themeStyles = styleConstructor(theme);
   const [showServices, setShowServices] = useState(index === 0);
@@ -91,11 +91,10 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
       <Animated.View style={{ height, overflow: 'hidden' }}>
         <View style={styles.summary}>
           <Pressable
-            accessibilityLabel={
-              isRtl
-                ? `نوع  ${type ?? ''} شماره حساب ${number ?? ''}`
-                : [type, number].filter(Boolean).join(' ')
-            }
+            accessibilityLabel={byLanguage(
+              `نوع  ${type ?? ''} شماره حساب ${number ?? ''}`,
+              [type, number].filter(Boolean).join(' '),
+            )}
             aria-expanded={showServices}
             onPress={() => setShowServices(!showServices)}
             onLongPress={() => setShowServices(false)}

@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, View } from 'react-native';
 import type { Id } from '../../../api/rows';
 import { DotLoading } from '../../../commons/components/DotLoading';
 import { Toolbar } from '../../../commons/components/Toolbar';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { FilterList } from '../../../commons/ktv/FilterList';
@@ -55,24 +56,12 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
     list.load,
     list.alwaysLoads || items.length === 0,
   );
-  const [isFilterVisible, setFilterVisible] = useState(false);
-  const [haveFilter, setHaveFilter] = useState(false);
-  const [terms, setTerms] = useState(noTerms);
+  const filter = useFilter(noTerms);
+  const { draft, isApplied } = filter;
   const [openServices, setOpenServices] = useState<Id>();
 
-  const shown = haveFilter ? filtered : items;
+  const shown = isApplied ? filtered : items;
   const chosen = shown.find(({ id }) => id === openServices);
-
-  const applyFilter = () => {
-    setFilterVisible(false);
-    setHaveFilter(Boolean(terms.number || terms.type));
-    dispatch(list.filter(items, terms.number, terms.type));
-  };
-  const removeFilter = () => {
-    setFilterVisible(false);
-    setHaveFilter(false);
-    setTerms(noTerms);
-  };
 
   const offered = chosen?.services?.filter(
     ({ key, isEnabled }) => isEnabled && !hiddenServices.includes(key),
@@ -112,10 +101,10 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
           windowSize={7}
           showsVerticalScrollIndicator={false}
           ListEmptyComponent={
-            <EmptyComponent text={haveFilter ? t(texts.emptyFilter) : failure || t(texts.empty)} />
+            <EmptyComponent text={isApplied ? t(texts.emptyFilter) : failure || t(texts.empty)} />
           }
           ListFooterComponent={
-            haveFilter ? (
+            isApplied ? (
               <View style={{ height: 16 }} />
             ) : (
               <ListFooterComponent text={t(texts.update)} loading={loading} onPress={refresh} />
@@ -128,8 +117,8 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
       <FloatIcon
         icon="filter"
         disabled={loading || items.length === 0}
-        badgeCount={haveFilter ? 1 : 0}
-        onPress={() => setFilterVisible(true)}
+        badgeCount={isApplied ? 1 : 0}
+        onPress={filter.open}
       />
       <ServicesModal
         isModalVisible={chosen}
@@ -137,16 +126,17 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
         onCloseModal={handleServicesPress}
       />
       <FilterList
-        isVisible={isFilterVisible}
+        {...filter.sheet}
         type={kind}
-        itemNumberTerm={terms.number}
-        itemTypeTerm={terms.type}
+        itemNumberTerm={draft.number}
+        itemTypeTerm={draft.type}
         itemTypeList={typeChoices(items)}
-        changeItemNumberTerm={(number) => setTerms({ ...terms, number })}
-        changeItemTypeTerm={(type) => setTerms({ ...terms, type })}
-        applyFilter={applyFilter}
-        removeFilter={removeFilter}
-        closeModal={() => setFilterVisible(false)}
+        changeItemNumberTerm={(number) => filter.change({ number })}
+        changeItemTypeTerm={(type) => filter.change({ type })}
+        applyFilter={() => {
+          filter.sheet.applyFilter();
+          dispatch(list.filter(items, draft.number, draft.type));
+        }}
       />
       <FailureDialog text={isFailureOpen && failure} onDismiss={dismissFailure} />
     </Screen>

@@ -30,7 +30,7 @@ type Params = BillIds & {
 
 export default function ConfirmBillPayment({ navigation, route }: PageProps<'billConfirm', Params>) {
   const { sourceAcc, billId = '', paymentId = '', isShown = false, ...given } = route.params ?? {};
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [addToList, setAddToList] = useState(isShown);
   const [billTitle, setBillTitle] = useState(given.billTitle ?? '');
@@ -71,9 +71,9 @@ export default function ConfirmBillPayment({ navigation, route }: PageProps<'bil
       {!isShown && <SwitchRow text={t('Bill.saveToList')} value={addToList} onChange={setAddToList} />}
       {addToList && (
         <KTVTextInput
+          align="start"
           placeholder={t('Bill.optionalName')}
           input={billTitle}
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
           onChangeText={setBillTitle}
           returnKeyType="done"
           textContentType="none"

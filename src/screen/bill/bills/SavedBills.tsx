@@ -5,10 +5,10 @@ import { toFaDigit } from '../../../bank/digits';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
 import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
 import { ModalMessage } from '../../../commons/ktv/ModalMessage';
 import { Screen } from '../../../commons/ktv/Screen';
+import { SearchInput } from '../../../commons/ktv/SearchInput';
 import { Picture } from '../../../commons/ui/Picture';
 import { Pressable } from '../../../commons/ui/Pressable';
 import { Row } from '../../../commons/ui/Row';
@@ -22,7 +22,7 @@ import { type SavedBillsParams, useSavedBills } from './useSavedBills';
 
 /** The saved bills by their types, to be picked or deleted. */
 export default function SavedBills({ navigation, route }: PageProps<'savedBills', SavedBillsParams>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const page = useSavedBills(route.params ?? {});
   const { loading, lookup } = page;
   const noneFound = page.isSearching ? 'Bill.searchEmpty' : 'Bill.billListEmpty';
@@ -30,15 +30,11 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
   return (
     <Screen>
       <BackHeader title={t('Bill.savedBills')} onBack={navigation.goBack} />
-      <KTVTextInput
-        icon="search"
+      <SearchInput
         input={page.search}
-        inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
         onChangeText={page.setSearch}
         placeholder={t(page.search ? 'main.search' : 'Bill.searchSavedBills')}
         placeholderStyle={styles.hint}
-        returnKeyType="search"
-        textContentType="none"
         style={styles.search}
       />
       <SectionList
@@ -89,13 +85,13 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
 }
 
 function linesOf({ billId, title, mobile }: SavedBill) {
-  const { t, language } = resourcesI18n;
+  const { t, byLanguage } = resourcesI18n;
   const type = getBillTypeName(billId);
   const [untitled, detail] = isMobileBill(billId)
     ? [type, mobile ? t('Bill.mobile', { id: toFaDigit(mobile) }) : '-']
     : [t('Bill.typeBills', { type }), t('Bill.id', { id: toFaDigit(billId) })];
   // The title may be in the other script, and must not turn the line round.
-  const direction = language === 'fa' ? '\u200f' : '\u200e';
+  const direction = byLanguage('\u200f', '\u200e');
   return { title: title ? `${direction}\u2068${title}\u2069 (${type})` : untitled, detail };
 }
 

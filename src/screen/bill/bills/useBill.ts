@@ -7,10 +7,10 @@ type BillTab = 'MCI' | 'CityServices';
 
 /** Which tab shows. While the page is open, the saved bills are at hand for their titles. */
 export function useBill(byVoice: boolean) {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
   // The assistant fills the city form only.
-  const [tab, setTab] = useState<BillTab>(isRtl && !byVoice ? 'MCI' : 'CityServices');
+  const [tab, setTab] = useState<BillTab>(byVoice ? 'CityServices' : byLanguage('MCI', 'CityServices'));
 
   useEffect(() => {
     dispatch(getSavedBillList());

@@ -1,14 +1,8 @@
-import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { AmountField } from '../../../commons/ktv/AmountField';
+import { ScrollView, StyleSheet } from 'react-native';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { ChargeMobileField } from '../../../domain/payees/ChargeMobileField';
+import { ChargeFields } from '../../../domain/payees/ChargeFields';
 import type { Charge } from '../../../domain/payees/chargeRows';
 import { LimitsLink } from '../../../domain/payees/LimitsLink';
-import { OperatorField } from '../../../domain/payees/OperatorField';
-import { VoucherField } from '../../../domain/payees/VoucherField';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../i18n';
 import { VoicePair } from '../VoicePair';
 import { spokenOrder } from './spokenOrder';
@@ -25,37 +19,12 @@ type Props = {
 export function ChargeForm({ type, isShown, openVirtualAssistant }: Props) {
   const { t } = useTranslation();
   const form = useChargeForm(type);
-  const { isTopUp, checks, operators } = form;
-  const pinRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const { isTopUp } = form;
 
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <ChargeMobileField
-          value={form.mobileNumber}
-          onChange={form.setMobileNumber}
-          errorMessage={checks.mobileNumberError}
-          onSubmitEditing={operators.onOpen}
-        />
-        <View style={styles.fields}>
-          <OperatorField {...operators} />
-          {isTopUp ? (
-            <AmountField
-              placeholder={t('Voucher.mablagh')}
-              value={form.amount}
-              onChange={form.setAmount}
-              errorMessage={checks.amountError}
-              onSubmitEditing={() => pinRef.current?.focus()}
-            />
-          ) : (
-            <VoucherField
-              operator={operators.selectedOperator}
-              selectedVoucher={form.selectedVoucher}
-              onSelect={({ amount }) => form.setAmount(String(amount))}
-            />
-          )}
-          <CardPinFields {...form.pin.fields} pinRef={pinRef} smsOnly />
-        </View>
+        <ChargeFields {...form.charge.fields} pin={{ ...form.pin.fields, smsOnly: true }} />
         <LimitsLink
           isCard
           accountOrCardNumber={form.selectedCard.number}
@@ -79,5 +48,4 @@ export function ChargeForm({ type, isShown, openVirtualAssistant }: Props) {
 const styles = StyleSheet.create({
   // The end stays clear of the floating microphone.
   content: { padding: 16, paddingTop: 24, paddingBottom: 80, gap: 8 },
-  fields: { gap: 16 },
 });

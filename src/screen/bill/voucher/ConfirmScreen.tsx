@@ -1,17 +1,12 @@
-import { useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
-import { SwitchRow } from '../../../commons/ktv/SwitchRow';
-import { Confirmation } from '../../../domain/operation/Confirmation';
 import { showReceipt } from '../../../domain/operation/showReceipt';
+import { chargePin } from '../../../domain/payees/chargePin';
 import { chargeRows, totalOf } from '../../../domain/payees/chargeRows';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
+import { RepeatableConfirmation } from '../../../domain/payees/RepeatableConfirmation';
 import { useTranslation } from '../../../i18n';
 import { useAppDispatch } from '../../../state/hooks';
-import { type PageProps, useAppNavigation } from '../../../state/navigation';
+import type { PageProps } from '../../../state/navigation';
 import { SpokenConfirmation } from './SpokenConfirmation';
-import { useChargePin } from './useChargePin';
 import { buyVoucher, type Purchase } from './voucherActions';
-import { getCardRep, getDirectRep } from './voucherRepActions';
 
 type Params = {
   data: Purchase;
@@ -20,47 +15,29 @@ type Params = {
   openVirtualAssistant?: boolean;
 };
 
-export default function ConfirmScreen({ route }: PageProps<'voucherConfirm', Params>) {
-  const { data, ...rest } = route.params ?? {};
-  return data ? <ConfirmPurchase data={data} {...rest} /> : null;
-}
-
-/** A form brings the card's PIN and may be kept for another time; a kept purchase is asked for the PIN here. */
-function ConfirmPurchase({ data, clearForm, openVirtualAssistant }: Params) {
+export default function ConfirmScreen({ navigation, route }: PageProps<'voucherConfirm', Params>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const [isRepetitive, setRepetitive] = useState(false);
-  const pin = useChargePin({ ...data, total: totalOf(data) });
-  const cardPassword = data.cardPassword || pin.cardInfo.pin2;
+  const { data, clearForm, openVirtualAssistant } = route.params ?? {};
+  if (!data) return null;
   const rows = chargeRows(data);
 
-  function onReceipt() {
-    showReceipt(navigation);
-    if (isRepetitive) for (const load of [getDirectRep, getCardRep]) conditionalCall(() => dispatch(load()));
-    clearForm?.();
-  }
-
   return (
-    <Confirmation
+    <RepeatableConfirmation
       title={t('Voucher.confirmTransaction')}
       rows={rows}
+      payment={{ card: data.selectedCard.number, ...chargePin(data, totalOf(data)) }}
+      smsOnly
+      cardPassword={data.cardPassword}
+      keepText={t('Voucher.addToRepetitiveTransaction')}
       cancelText={t('Voucher.back')}
-      isReady={Boolean(data.cardPassword) || pin.isComplete}
-      send={() => dispatch(buyVoucher({ ...data, cardPassword }, isRepetitive))}
-      onReceipt={onReceipt}
+      send={(cardPassword, isRepetitive) => dispatch(buyVoucher({ ...data, cardPassword }, isRepetitive))}
+      onReceipt={() => {
+        showReceipt(navigation);
+        clearForm?.();
+      }}
       onUnknown={clearForm}
       overlay={(confirm) => openVirtualAssistant && <SpokenConfirmation rows={rows} onYes={confirm} />}
-    >
-      {data.cardPassword ? (
-        <SwitchRow
-          text={t('Voucher.addToRepetitiveTransaction')}
-          value={isRepetitive}
-          onChange={setRepetitive}
-        />
-      ) : (
-        <CardPinFields {...pin.fields} smsOnly />
-      )}
-    </Confirmation>
+    />
   );
 }

@@ -94,13 +94,14 @@ function ListItem({
   item: VoucherRepItem;
   onLongPress: () => void;
 }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const navigation = useAppNavigation();
   // The page's card pays, whichever paid the first time.
   const selectedCard = useAppSelector(({ voucherTopUp }) => voucherTopUp.selectedCard);
   const isTopUp = type === 'topUp';
   const amount = inRials(item.amount);
-  const count = [item.count && toFaDigit(item.count), isRtl && t('main.number')].filter(Boolean).join(' ');
+  const number = toFaDigit(item.count ?? '');
+  const count = number && byLanguage(`${number} ${t('main.number')}`, number);
   const mobile = toFaDigit(item.mobile ?? '');
 
   const data: Charge = {

@@ -1,7 +1,7 @@
 import type { VoucherOperator } from '../../../api/answers/vouchers';
 import { addCommas } from '../../../bank/digits';
 import { getOperatorName, mapOperatorForHarim, type OperatorKey } from '../../../bank/operators';
-import { stringsI18n } from '../../../i18n';
+import { resourcesI18n } from '../../../i18n';
 
 const values = ['20000', '50000', '100000', '200000'];
 
@@ -20,16 +20,17 @@ const lists: Record<'voucher' | 'topUp', Record<'fa' | 'en', OperatorKey[]>> = {
 
 /** What is offered when the bank doesn't send its own list. */
 export function builtInOperators(kind: keyof typeof lists): VoucherOperator[] {
-  const isPersian = stringsI18n.locale === 'fa';
-  return lists[kind][isPersian ? 'fa' : 'en'].map((key) => {
+  const { language, byLanguage } = resourcesI18n;
+  return lists[kind][language].map((key) => {
     const { name, word, amounts } = offers[key];
     const voucherType = mapOperatorForHarim({ key }) ?? 0;
-    const operatorName = isPersian ? getOperatorName(voucherType) : name;
+    const operatorName = byLanguage(getOperatorName(voucherType), name);
     const vouchers = amounts.map((amount) => ({
       amount,
-      description: isPersian
-        ? `کارت شارژ ${operatorName} ${addCommas(amount)} ریال`
-        : `${word} voucher ${addCommas(amount)} Rls`,
+      description: byLanguage(
+        `کارت شارژ ${operatorName} ${addCommas(amount)} ریال`,
+        `${word} voucher ${addCommas(amount)} Rls`,
+      ),
     }));
     return { operatorKey: key, operatorName, voucherType, vouchers };
   });

@@ -7,8 +7,9 @@ import type { ChargeFormState } from './useChargeForm';
 
 /** What the assistant asks for, what it is told of the form, and how its findings get into the form. */
 export function spokenOrder(form: ChargeFormState): SpokenOrder {
-  const { mobileNumber, amount, isTopUp } = form;
-  const { operatorList, selectedOperator } = form.operators;
+  const { amount, fields, setAmount } = form.charge;
+  const { value: mobileNumber, onChange: setMobileNumber } = fields.mobile;
+  const { operatorList, selectedOperator, onChoose: setOperator } = fields.operator;
   const cardNumber = form.selectedCard.number;
 
   const questions = [
@@ -34,13 +35,13 @@ export function spokenOrder(form: ChargeFormState): SpokenOrder {
         entityOf(entities, 'Operatorname'),
       ];
       if (number) form.setCard({ number });
-      form.setMobileNumber(entityOf(entities, 'MOBILENUMBER') ?? '');
+      setMobileNumber(entityOf(entities, 'MOBILENUMBER') ?? '');
       const operator = operatorName
         ? operatorList.find((one) => isCalled(one, operatorName))
         : selectedOperator;
-      form.setOperator(operator);
+      setOperator(operator);
       const value = readAmount(entityOf(entities, 'AMOUNT') ?? '');
-      if (isTopUp || operator?.vouchers?.some((one) => String(one.amount) === value)) form.setAmount(value);
+      if (form.isTopUp || operator?.vouchers?.some((one) => String(one.amount) === value)) setAmount(value);
     },
   };
 }

@@ -176,6 +176,14 @@ test('the next login finds neither the card nor a load under way', async () => {
   expect(store.getState().voucherRep).toMatchObject({ cardRepList: [] });
 });
 
+test('once all is typed, the microphone asks for the password at the first press', async () => {
+  switchVoiceOn();
+  await fillTopUp();
+  await press('دستیار صوتی');
+  await says('ایستا 12345');
+  await waitFor(() => expect(pageInFront()).toBe('voucherConfirm'));
+});
+
 test.each([
   ['topUp', TOP_UP, { amount: '50000' }],
   ['voucher', VOUCHER, { voucherAmount: '50000' }],

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
+import { useFilter, useFound } from '../../../commons/helpers/useFilter';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -14,6 +13,7 @@ import type { PageProps } from '../../../state/navigation';
 import { selectUserCardLessCashList } from '../../../state/selectors';
 import { reportFault } from '../../../state/workers';
 import { getCardlessCashList, hideErrorModal } from './cardLessCashListActions';
+import { noFilter, passes } from './filterTickets';
 import { ListItem } from './ListItem';
 import { TicketFilter } from './TicketFilter';
 
@@ -25,8 +25,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
   const tickets = useAppSelector(selectUserCardLessCashList).filter(
     ({ actionCode }) => String(actionCode) === '0',
   );
-  // What passed the filter when it was applied: it doesn't follow the list.
-  const [found, setFound] = useState<CardlessTicket[]>();
+  const filter = useFilter(noFilter);
 
   const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getCardlessCashList()));
   // Without the cards the filter takes a typed number.
@@ -36,7 +35,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
     <Screen>
       <BackHeader title={t('CardLessCash.cardLessCashReceiptList')} onBack={navigation.goBack} />
       <RefreshableList
-        data={found ?? tickets}
+        data={useFound(tickets, filter, passes)}
         keyOf={({ traceNumber }) => traceNumber}
         renderItem={(data) => (
           <ListItem
@@ -46,20 +45,20 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
           />
         )}
         isLoading={isLoading}
-        failure={found ? undefined : failure}
+        failure={filter.isApplied ? undefined : failure}
         onRefresh={load}
         refreshText={t('CardLessCash.updateList')}
-        emptyText={t(found ? 'CardLessCash.emptyFilterWarning' : 'CardLessCash.emptyWarning')}
+        emptyText={t(filter.isApplied ? 'CardLessCash.emptyFilterWarning' : 'CardLessCash.emptyWarning')}
         // Ends above the floating buttons.
         contentStyle={{ paddingBottom: 80 }}
       />
       <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('newCardlessCash')} />
-      <TicketFilter
-        tickets={tickets}
-        isApplied={Boolean(found)}
-        disabled={isLoading || !(tickets.length || found)}
-        onFilter={setFound}
+      <FloatIcon
+        badgeCount={filter.isApplied ? 1 : 0}
+        disabled={isLoading || !(tickets.length || filter.isApplied)}
+        onPress={filter.open}
       />
+      <TicketFilter filter={filter} tickets={tickets} />
       <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />
     </Screen>
   );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WorkflowItem } from '../../../api/answers/cartable';
 import { toFaDigit } from '../../../bank/digits';
@@ -34,7 +35,7 @@ const outcomes: Record<
   },
 };
 
-export function CartableItem({ item, isHistory, ...on }: Props) {
+export const CartableItem = memo(function CartableItem({ item, isHistory, ...on }: Props) {
   const { t } = useTranslation();
   const { isSign, state, accountNumber, endDateTimeCultured: end } = item;
   const outcome = outcomes[isHistory ? 'history' : 'current'][state];
@@ -94,7 +95,7 @@ export function CartableItem({ item, isHistory, ...on }: Props) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   top: { paddingTop: 12, paddingHorizontal: 14, borderBottomWidth: 1 },

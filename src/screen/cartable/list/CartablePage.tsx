@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import type { WorkflowItem } from '../../../api/answers/cartable';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import type { usePaging } from '../../../commons/helpers/usePaging';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -23,8 +23,7 @@ type Props = {
 /** One tab of the cartable. Its filter works on the phone, on the items that have been loaded. */
 export function CartablePage({ isHistory = false, data, states, error, paging, presses }: Props) {
   const { t, language } = useTranslation();
-  const [filter, setFilter] = useState<Filter>();
-  const [isFilterModalVisible, setFilterModalVisible] = useState(false);
+  const filter = useFilter<Filter>({});
   const isBusy = paging.loading === 'first';
   const serviceNames = [...new Set(data.map(({ serviceName }) => serviceName))];
 
@@ -36,7 +35,7 @@ export function CartablePage({ isHistory = false, data, states, error, paging, p
       ) : (
         <FlatList
           testID={isHistory ? 'historyList' : 'cartableList'}
-          data={filter ? data.filter((item) => passes(item, filter, language)) : data}
+          data={data.filter((item) => passes(item, filter.applied, language))}
           keyExtractor={({ workflowRunId }) => String(workflowRunId)}
           renderItem={({ item }) => <CartableItem item={item} isHistory={isHistory} {...presses} />}
           onEndReached={paging.loadMore}
@@ -47,19 +46,14 @@ export function CartablePage({ isHistory = false, data, states, error, paging, p
       )}
       <FloatIcon
         position="right"
-        disabled={!filter && !data.length}
-        badgeCount={filter ? '-' : 0}
-        onPress={() => setFilterModalVisible(true)}
+        disabled={!filter.isApplied && !data.length}
+        badgeCount={filter.isApplied ? '-' : 0}
+        onPress={filter.open}
       />
       <FilterSheet
-        isVisible={isFilterModalVisible}
+        filter={filter}
         states={states}
         transactionTypes={serviceNames.map((name) => ({ key: name, title: name }))}
-        onApply={(applied) => {
-          setFilter(applied);
-          setFilterModalVisible(false);
-        }}
-        onClose={() => setFilterModalVisible(false)}
       />
     </View>
   );

@@ -54,7 +54,7 @@ export function ChequeReceiverCardBox({
   hasClose = false,
   onClose,
 }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const type: CustomerType | undefined = mappedCustomerTypes[idType];
   const rule = mappedNameAndCodeMaxLength[idType];
@@ -65,7 +65,7 @@ export function ChequeReceiverCardBox({
   return (
     <OwnerCardFrame
       title={t('dashboard.cheque.receiverNumber', {
-        number: isRtl ? ordinalInWords(receiverNumber) : receiverNumber,
+        number: byLanguage(ordinalInWords(receiverNumber), String(receiverNumber)),
       })}
       onClose={hasClose ? () => onClose?.() : undefined}
     >

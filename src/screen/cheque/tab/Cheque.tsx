@@ -12,7 +12,7 @@ import { PhysicalCheque } from './PhysicalCheque';
 
 /** The cheque tab: paper cheques and, where the bank offers them, digital ones. */
 export default function Cheque({ navigation }: PageProps<'chequeScreen'>) {
-  const { t, isRtl } = useTranslation();
+  const { t, language, isRtl } = useTranslation();
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectUUID);
   const isChakadEnable = useAppSelector(({ user }) => user.configs?.isChakadEnable);
@@ -25,7 +25,7 @@ export default function Cheque({ navigation }: PageProps<'chequeScreen'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bank words them in the current language
   useEffect(() => {
     void dispatch(getCustomerTypes());
-  }, [dispatch, isRtl]);
+  }, [dispatch, language]);
 
   return (
     <Screen>

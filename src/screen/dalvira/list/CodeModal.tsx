@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
 import { addCardStarSeperator } from '../../../bank/digits';
 import { KTVButton } from '../../../commons/ktv/KTVButton';
 import { DialogCard } from '../../../commons/ui/DialogCard';
-import { Drawing } from '../../../commons/ui/Drawing';
 import { isolate } from '../../../commons/ui/isolate';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
@@ -39,7 +39,7 @@ export function CodeModal({ token, onClose }: { token: DalviraTokenRecord; onClo
         </View>
       )}
       <View style={{ alignSelf: 'center' }}>
-        <Drawing drawing={ring(percent)} size={2 * RADIUS} />
+        <Ring percent={percent} />
         <View style={styles.centre}>
           <Text size={fonts.xxxlargFont} weight="Bold" color={colors.black} align="center">
             {otp}
@@ -68,24 +68,22 @@ export function CodeModal({ token, onClose }: { token: DalviraTokenRecord; onClo
 const RADIUS = 100;
 const WIDTH = 24;
 
-/** From the top, against the clock. In two halves, since one arc can't close a circle. */
-function arc(percent: number) {
+/** Fills from the top, against the clock. */
+function Ring({ percent }: { percent: number }) {
   const middle = RADIUS - WIDTH / 2;
-  const pointAt = (part: number) => {
-    const angle = (2 * Math.PI * part * percent) / 100;
-    return `${(-middle * Math.sin(angle)).toFixed(2)} ${(-middle * Math.cos(angle)).toFixed(2)}`;
-  };
-  const to = `A${middle} ${middle} 0 0 0`;
-  return `M${pointAt(0)}${to} ${pointAt(0.5)}${to} ${pointAt(1)}`;
+  const length = 2 * Math.PI * middle;
+  const circle = { cx: RADIUS, cy: RADIUS, r: middle, fill: 'none', strokeWidth: WIDTH };
+  return (
+    <Svg width={2 * RADIUS} height={2 * RADIUS} style={{ transform: [{ rotate: '-90deg' }, { scaleY: -1 }] }}>
+      <Circle {...circle} stroke="#AFAFAF" />
+      <Circle
+        {...circle}
+        stroke={themeColors.secondaryColor}
+        strokeDasharray={[(length * percent) / 100, length]}
+      />
+    </Svg>
+  );
 }
-
-const ring = (percent: number) => ({
-  viewBox: `${-RADIUS} ${-RADIUS} ${2 * RADIUS} ${2 * RADIUS}`,
-  paths: [
-    { d: `${arc(100)}Z`, fill: '#AFAFAF', stroke: WIDTH },
-    { d: arc(percent), fill: themeColors.secondaryColor, stroke: WIDTH },
-  ],
-});
 
 const styles = StyleSheet.create({
   centre: { ...StyleSheet.absoluteFill, justifyContent: 'center' },

@@ -21,7 +21,7 @@ import { useTokenList } from './useTokenList';
 
 /** The tokens of this phone, by their kind: each shows its code, or is deleted. */
 export default function Dalvira({ navigation, route }: PageProps<'dalvira', { source: Source }>) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const source = route.params?.source;
   /** Of the token whose code was opened last. */
   const [cardNumber, setCardNumber] = useState<string>();
@@ -38,7 +38,7 @@ export default function Dalvira({ navigation, route }: PageProps<'dalvira', { so
 
   const tabs = [...list.tabs].reverse().map(({ id, key, nameFa, nameEn }) => ({
     key: String(id),
-    title: isRtl ? nameFa : nameEn,
+    title: byLanguage(nameFa, nameEn),
     content: key && list.tokens && (
       <DalviraTokens
         tokens={list.tokens.filter(({ type }) => type === key)}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FilterList } from '../../../commons/components/FilterList';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DateRangeFields } from '../../../commons/ktv/DateRangeFields';
 import { DropDown } from '../../../commons/ktv/DropDown';
@@ -25,20 +25,13 @@ const rePrintReceipt = ({ receiptDetails }: LocalTransaction) => ({
 
 /** What the counter has paid since the app started. It asks the bank nothing. */
 export default function DashboardReprint({ navigation }: PageProps<'dashboardReprint'>) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ dashboardReprint }) => dashboardReprint.list);
-  const [isSheetOpen, setSheetOpen] = useState(false);
-  const [fields, setFields] = useState<HistoryFilter>(() => ({ ...defaultDays(), reference: '' }));
-  const [applied, setApplied] = useState<HistoryFilter>();
+  const filter = useFilter<HistoryFilter>({ ...defaultDays(), reference: '' });
+  const { draft, change } = filter;
   const types = typesIn(list);
 
-  const change = (changed: Partial<HistoryFilter>) => setFields((former) => ({ ...former, ...changed }));
-  const apply = (filter?: HistoryFilter) => {
-    setSheetOpen(false);
-    setApplied(filter);
-    if (!filter) change(defaultDays());
-  };
   const onReceipt = (entry: LocalTransaction) => {
     dispatch(rePrintReceipt(entry));
     navigation.navigate('receiptScreen');
@@ -46,10 +39,13 @@ export default function DashboardReprint({ navigation }: PageProps<'dashboardRep
 
   return (
     <Screen>
-      <BackHeader title={isRtl ? 'تاریخچه تراکنش ها' : 'Transactions History'} onBack={navigation.goBack} />
+      <BackHeader
+        title={byLanguage('تاریخچه تراکنش ها', 'Transactions History')}
+        onBack={navigation.goBack}
+      />
       <View style={styles.wide}>
         <FlatList
-          data={applied ? filterHistory(list, applied) : list}
+          data={filter.isApplied ? filterHistory(list, filter.applied) : list}
           renderItem={({ item }) => <ReprintItem item={item} onReceipt={onReceipt} />}
           ListEmptyComponent={<EmptyComponent text={t('TransferScreen.emptyWarning')} />}
           contentContainerStyle={styles.list}
@@ -57,40 +53,40 @@ export default function DashboardReprint({ navigation }: PageProps<'dashboardRep
         />
         <FloatIcon
           disabled={list.length === 0}
-          badgeCount={applied && '-'}
-          onPress={() => setSheetOpen(true)}
+          badgeCount={filter.isApplied ? '-' : 0}
+          onPress={filter.open}
         />
       </View>
       <FilterList
-        isVisible={isSheetOpen}
-        applyFilter={() => apply(fields)}
-        removeFilter={() => apply()}
-        closeModal={() => setSheetOpen(false)}
+        {...filter.sheet}
+        removeFilter={() => {
+          filter.sheet.removeFilter();
+          // Only the days go back to what they were.
+          change({ type: draft.type, reference: draft.reference });
+        }}
       >
-        <View style={styles.fields}>
-          <FilterList.FilterPicker
-            placeholder={t('Statement.transactionType')}
-            pickerTitleText={t('Statement.transactionType')}
-            pickerConfirmBtnText={t('Statement.choose')}
-            pickerCancelBtnText={t('Statement.cancel')}
-            pickerList={types.map(typeLabel)}
-            input={fields.type && typeLabel(fields.type)}
-            onChangeText={(_, place) => change({ type: types[place] })}
-          />
-          <DateRangeFields
-            from={fields.from}
-            to={fields.to}
-            placeholders={[t('Reprint.dateFrom'), t('Reprint.dateTo')]}
-            onChange={change}
-            style={styles.days}
-          />
-          <FilterList.FilterTextInput
-            numeric
-            placeholder={t('Reprint.referenceNumber')}
-            input={fields.reference}
-            onChangeText={(reference) => change({ reference })}
-          />
-        </View>
+        <FilterList.FilterPicker
+          placeholder={t('Statement.transactionType')}
+          pickerTitleText={t('Statement.transactionType')}
+          pickerConfirmBtnText={t('Statement.choose')}
+          pickerCancelBtnText={t('Statement.cancel')}
+          pickerList={types.map(typeLabel)}
+          input={draft.type && typeLabel(draft.type)}
+          onChangeText={(_, place) => change({ type: types[place] })}
+        />
+        <DateRangeFields
+          from={draft.from}
+          to={draft.to}
+          placeholders={[t('Reprint.dateFrom'), t('Reprint.dateTo')]}
+          onChange={change}
+          isStacked
+        />
+        <FilterList.FilterTextInput
+          numeric
+          placeholder={t('Reprint.referenceNumber')}
+          input={draft.reference}
+          onChangeText={(reference) => change({ reference })}
+        />
       </FilterList>
     </Screen>
   );
@@ -134,7 +130,4 @@ const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 80, gap: 12 },
   item: { ...cardShadowStyle, padding: 12, gap: 8, borderRadius: 8, backgroundColor: colors.white },
   details: { justifyContent: 'space-between', flexWrap: 'wrap', columnGap: 12 },
-  // Side by side the sheet would cut the dates.
-  days: { flexDirection: 'column', alignItems: 'stretch', gap: 16 },
-  fields: { gap: 16, marginBottom: 24 },
 });

@@ -1,7 +1,7 @@
 import { DashboardServices } from '../../../bank/appConstants';
 import { convertNumberToEnglish } from '../../../bank/digits';
 import { daysBack, dayText } from '../../../bank/periods';
-import { checkRtl } from '../../../i18n/displayLanguage';
+import { resourcesI18n } from '../../../i18n';
 import type { LocalTransaction } from './dashboardReprintSlice';
 
 type Type = LocalTransaction['transactionType'];
@@ -10,7 +10,7 @@ export type HistoryFilter = { from?: Date; to?: Date; type?: Type; reference: st
 
 export const defaultDays = () => ({ from: daysBack(3), to: new Date() });
 
-export const typeLabel = ({ name }: Type) => (checkRtl() ? (DashboardServices[name] ?? '') : name);
+export const typeLabel = ({ name }: Type) => resourcesI18n.byLanguage(DashboardServices[name] ?? '', name);
 
 /** The newest type of each label. */
 export const typesIn = (list: LocalTransaction[]) =>

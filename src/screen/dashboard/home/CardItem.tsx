@@ -22,7 +22,7 @@ const useSize = () => sized(useItemWidth() - 12);
 type Props = { card: SavedCard; deleteCard: () => void; editCard: () => void };
 
 export function CardItem({ card, deleteCard, editCard }: Props) {
-  const { isRtl } = useTranslation();
+  const { byLanguage } = useTranslation();
   const size = useSize();
   const { cardNumber, cardName, owner, expYear, expMonth } = card;
   const inks = inksOf(cardNumber);
@@ -46,8 +46,8 @@ export function CardItem({ card, deleteCard, editCard }: Props) {
           iconColor={inks.name}
           revert
           data={[
-            { title: isRtl ? 'حذف' : 'delete', onPress: deleteCard },
-            { title: isRtl ? 'ویرایش' : 'edit', onPress: editCard },
+            { title: byLanguage('حذف', 'delete'), onPress: deleteCard },
+            { title: byLanguage('ویرایش', 'edit'), onPress: editCard },
           ]}
         />
       </Row>

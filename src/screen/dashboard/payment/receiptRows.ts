@@ -1,13 +1,13 @@
 import type { ReceiptRow } from '../../../api/answers/transfers';
 import { addCardStarSeperator } from '../../../bank/digits';
 import type { Verdict } from '../../../domain/operation/perform';
-import { checkRtl } from '../../../i18n/displayLanguage';
+import { resourcesI18n } from '../../../i18n';
 
 export type CounterAnswer = Verdict & { dateTime?: string | null };
 
 /** A row keeps the language of the moment at which it is made. Without a value it is left out of the receipt. */
 export const row = (fa: string, en: string, value: ReceiptRow['value'], type?: 'Amount'): ReceiptRow => ({
-  label: checkRtl() ? fa : en,
+  label: resourcesI18n.byLanguage(fa, en),
   value: value ? String(value) : '',
   ...(type && { type }),
 });

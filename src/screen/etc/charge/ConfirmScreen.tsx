@@ -21,7 +21,7 @@ type Props = PageProps<'etcConfirmScreen', { etcInfo: EtcInfo; clearForm: () => 
 
 /** Reads its parameters only: the form and its card are emptied as the charge goes out. */
 export default function ConfirmScreen({ route }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
   const { etcInfo, clearForm } = route.params ?? {};
   if (!etcInfo) return null;
@@ -39,7 +39,7 @@ export default function ConfirmScreen({ route }: Props) {
       payment={{ card: pan, ...tagPin(etcSerial, amount) }}
       cardPassword={cardPassword}
       keepText={t('ETC.addToRep')}
-      cancelText={t(isRtl && !cardPassword ? 'main.return' : 'Loan.back')}
+      cancelText={t(cardPassword ? 'Loan.back' : byLanguage('main.return', 'Loan.back'))}
       send={(pin2, isRepetitive) => {
         clearForm?.();
         const cardInfo = { pan, cvv2: '', expirationDate: '0000', pin2, oTPPassword: '' };

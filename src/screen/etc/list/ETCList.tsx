@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { TollTag } from '../../../api/answers/tollTags';
 import { asText, convertNumberToEnglish } from '../../../bank/digits';
 import { FilterList } from '../../../commons/components/FilterList';
-import { useFilter } from '../../../commons/helpers/useFilter';
+import { useFilter, useFound } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { RefreshableList } from '../../../commons/ktv/RefreshableList';
@@ -20,10 +19,9 @@ import { getEtcBalance, getEtcList, hideEtcListErrorModal } from '../etcActions'
 import { ETCItem } from './ETCItem';
 import { etcOpDetails, servicesOf } from './etcOpDetails';
 
-/** `matched` are the serials that passed when the filter was applied; their rows follow the list. */
-type Criteria = { filterEtcSerial: string; filterStatus: string; matched?: string[] };
+const noCriteria = { filterEtcSerial: '', filterStatus: '' };
 
-const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: Criteria) =>
+const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: typeof noCriteria) =>
   ['', ALL.fa, ALL.en, tag.status].includes(filterStatus) &&
   asText(tag.etcSerial).includes(convertNumberToEnglish(filterEtcSerial));
 
@@ -33,16 +31,11 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
   const dispatch = useAppDispatch();
   const tags = useAppSelector(selectUserEtcList);
   const { getEtcListServerError, etcBalanceLoading } = useAppSelector((state) => state.etc);
-  const filter = useFilter<Criteria>({ filterEtcSerial: '', filterStatus: '' });
+  const filter = useFilter(noCriteria);
+  const filteredList = useFound(tags, filter, passes);
   const [menuTag, setMenuTag] = useState<TollTag>();
 
   const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getEtcList()));
-  const matched = filter.applied?.matched;
-
-  function applyFilter() {
-    const found = tags.filter((tag) => passes(tag, filter.draft));
-    filter.apply({ ...filter.draft, matched: found.map(({ etcSerial }) => etcSerial) });
-  }
 
   function closeMenu(key: unknown) {
     setMenuTag(undefined);
@@ -53,7 +46,8 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
     <Screen>
       <BackHeader title={t('ETC.etc').trim()} onBack={navigation.goBack} />
       <RefreshableList
-        data={matched ? tags.filter(({ etcSerial }) => matched.includes(etcSerial)) : tags}
+        // With their latest balances.
+        data={tags.filter(({ etcSerial }) => filteredList.some((one) => one.etcSerial === etcSerial))}
         keyOf={({ etcSerial }) => etcSerial}
         renderItem={(tag) => (
           <ETCItem
@@ -70,25 +64,23 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
         emptyText={t('ETC.emptyWarning')}
         contentStyle={{ paddingBottom: 80 }}
       />
-      <FloatIcon disabled={isLoading} badgeCount={matched ? '-' : 0} onPress={filter.open} />
-      <FilterList {...filter.sheet} applyFilter={applyFilter}>
-        <View style={{ gap: 16, marginBottom: 28 }}>
-          <FilterList.FilterTextInput
-            numeric
-            input={filter.draft.filterEtcSerial}
-            placeholder={t('ETC.etcSerial')}
-            onChangeText={(filterEtcSerial) => filter.change({ filterEtcSerial })}
-          />
-          <FilterList.FilterPicker
-            input={filter.draft.filterStatus}
-            placeholder={t('ETC.status')}
-            pickerTitleText={t('ETC.status')}
-            pickerConfirmBtnText={t('ETC.choose')}
-            pickerCancelBtnText={t('ETC.cancel')}
-            pickerList={typeChoices(tags.map(({ status }) => ({ type: status })))}
-            onChangeText={(filterStatus) => filter.change({ filterStatus })}
-          />
-        </View>
+      <FloatIcon disabled={isLoading} badgeCount={filter.isApplied ? '-' : 0} onPress={filter.open} />
+      <FilterList {...filter.sheet}>
+        <FilterList.FilterTextInput
+          numeric
+          input={filter.draft.filterEtcSerial}
+          placeholder={t('ETC.etcSerial')}
+          onChangeText={(filterEtcSerial) => filter.change({ filterEtcSerial })}
+        />
+        <FilterList.FilterPicker
+          input={filter.draft.filterStatus}
+          placeholder={t('ETC.status')}
+          pickerTitleText={t('ETC.status')}
+          pickerConfirmBtnText={t('ETC.choose')}
+          pickerCancelBtnText={t('ETC.cancel')}
+          pickerList={typeChoices(tags.map(({ status }) => ({ type: status })))}
+          onChangeText={(filterStatus) => filter.change({ filterStatus })}
+        />
       </FilterList>
       <ServicesModal
         isModalVisible={menuTag}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -25,8 +26,7 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
   const { frameOf } = useOffer();
   const frames = useAppSelector(({ gift }) => gift.images);
   const [expanded, setExpanded] = useState<number>();
-  const [criteria, setCriteria] = useState(noCriteria);
-  const [isFiltered, setFiltered] = useState(false);
+  const filter = useFilter(noCriteria);
 
   return (
     <Screen>
@@ -40,7 +40,8 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
         </View>
       ) : orders.length ? (
         <FlatList
-          data={isFiltered ? filterOrders(orders, criteria, frames) : orders}
+          // Once it is applied, the filter follows its fields at once.
+          data={filter.isApplied ? filterOrders(orders, filter.draft, frames) : orders}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
@@ -67,7 +68,8 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
         position="right"
         onPress={() => navigation.navigate('giftCardChoosingFrame', { type })}
       />
-      <OrderFilter criteria={criteria} onChange={setCriteria} isActive={isFiltered} setActive={setFiltered} />
+      <FloatIcon badgeCount={filter.isApplied ? 1 : 0} onPress={filter.open} />
+      <OrderFilter filter={filter} />
     </Screen>
   );
 }

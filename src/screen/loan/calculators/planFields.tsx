@@ -26,7 +26,7 @@ export function PersonChoice({ form }: Props) {
 
 /** Which amount is given, that amount, and what there is to say about it. */
 export function PlanAmount({ form }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const { amountInWords, alertMessage, personAlertMessage, hasAmountError } = form.result;
   return (
     <>
@@ -49,7 +49,7 @@ export function PlanAmount({ form }: Props) {
       {!!amountInWords && (
         <Text size={fonts.smallFont} color={colors.grayDarker}>
           {/* The words are Persian: without the mark an English line would run from the right. */}
-          {isRtl ? amountInWords : `\u200e${amountInWords}`}
+          {byLanguage(amountInWords, `\u200e${amountInWords}`)}
         </Text>
       )}
       {!!alertMessage && !hasAmountError && (

@@ -17,7 +17,7 @@ const tint = (isUsable: boolean) => (isUsable ? colors.orangeTheme : colors.gray
 
 /** A loan's card. One that lacks a number or its borrower is shown as faulty, and can't be paid. */
 export function FacilitiesItemInfo({ item, index, ...place }: Place & { item: ListedLoan; index: number }) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const { btnDisable, accountTypeTitle, cardInfo, shareTouchable, shareCardInfo } = useFacilitiesItemInfo(
     item,
     place,
@@ -71,7 +71,7 @@ export function FacilitiesItemInfo({ item, index, ...place }: Place & { item: Li
             accessibilityLabel={t('common.options')}
             disabled={btnDisable}
             items={item.loanIdType === 'MyAccount' ? [...settingData, pinChange] : settingData}
-            offset={{ top: 31, left: isRtl ? 0 : -150 }}
+            offset={{ top: 31 }}
           >
             <View style={styles.control}>
               <Picture name="setting" size={20} color={tint(shareTouchable)} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { isSmsi } from '../../../api/channel';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -15,7 +16,7 @@ import { selectUid } from '../../../state/selectors';
 import { getLoanList } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 import { FacilitiesItemInfo } from './FacilitiesItemInfo';
-import { FilterList, passes, type Terms } from './FilterList';
+import { FilterList, noTerms, passes } from './FilterList';
 import type { Place } from './useLoanActions';
 
 type Props = Place & { list: ListedLoan[] };
@@ -23,23 +24,17 @@ type Props = Place & { list: ListedLoan[] };
 /** The loans or the savings boxes of one list, with their filter. */
 export function LoanList({ list, ...place }: Props) {
   const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
-  const [filter, setFilter] = useState<Terms>();
-  const [filterVisible, showFilter] = useState(false);
+  const filter = useFilter(noTerms);
 
   return (
     <>
-      <LoanRows {...place} list={filter ? list.filter((item) => passes(item, filter)) : list} />
+      <LoanRows {...place} list={list.filter((item) => passes(item, filter.applied))} />
       <FloatIcon
-        disabled={isLoading || (!list.length && !filter)}
-        badgeCount={filter ? 1 : 0}
-        onPress={() => showFilter(true)}
+        disabled={isLoading || !(list.length || filter.isApplied)}
+        badgeCount={filter.isApplied ? 1 : 0}
+        onPress={filter.open}
       />
-      <FilterList
-        isVisible={filterVisible}
-        owners={place.isMine ? undefined : list}
-        onFilter={setFilter}
-        closeModal={() => showFilter(false)}
-      />
+      <FilterList filter={filter} ownerList={place.isMine ? undefined : list} />
     </>
   );
 }

@@ -12,15 +12,15 @@ const accountTypes: Record<LoanType, number[]> = { loan: [0, 2], juniorDeposite:
 
 /** The customer's own loans. */
 export function MineLoan() {
-  const { isRtl } = useTranslation();
-  return <Loans key={String(isRtl)} isMine list={useAppSelector(selectUserMyLoanList)} />;
+  const { language } = useTranslation();
+  return <Loans key={language} isMine list={useAppSelector(selectUserMyLoanList)} />;
 }
 
 /** The loans of other people that the customer pays. `deleteItem` is to ask before it deletes. */
 export function OtherLoan({ deleteItem }: { deleteItem: (deletion: LoanDeletion) => void }) {
-  const { isRtl } = useTranslation();
+  const { language } = useTranslation();
   const list = useAppSelector(selectUserOtherLoanList);
-  return <Loans key={String(isRtl)} isMine={false} list={list} deleteItem={deleteItem} />;
+  return <Loans key={language} isMine={false} list={list} deleteItem={deleteItem} />;
 }
 
 function Loans({ list, ...owner }: Owner & { list: ListedLoan[] }) {

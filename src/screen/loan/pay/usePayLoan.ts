@@ -9,7 +9,7 @@ import { isOwnEntry } from '../../../domain/pickers/savedEntries';
 import { selectDest } from '../../../domain/pickers/selections';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
 import { useCardPin } from '../../../domain/pin/useCardPin';
-import { OWN_REASON_CODE } from '../../../domain/reasons/ownDestination';
+import { isOwnDestination, OWN_REASON_CODE } from '../../../domain/reasons/ownDestination';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useAppNavigation } from '../../../state/navigation';
 import type { RootState } from '../../../store';
@@ -27,10 +27,11 @@ const ONE_TIME_CODE = 1;
 /** The account type that gives the status page its full form. */
 const LOAN = 2;
 
-function selectIsLoanMine({ payLoan: { selectedDest: dest }, account, card }: RootState) {
+function selectIsLoanMine(state: RootState) {
+  const { selectedDest: dest } = state.payLoan;
   if (!dest) return false;
-  const own = [...account.accounts, ...card.userCards];
-  return isOwnEntry(dest) || own.some(({ number }) => [dest.number, dest.accountNumber].includes(number));
+  const isMine = isOwnEntry(dest);
+  return [dest.number, dest.accountNumber].some((number) => isOwnDestination(state, { number, isMine }));
 }
 
 /** The choices lie in the store, where other pages make them, for as long as the form is open. */

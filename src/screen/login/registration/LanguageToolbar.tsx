@@ -6,13 +6,13 @@ import { languageActions } from '../../../state/language';
 
 /** Names the other language, and changes to it. */
 export function LanguageToolbar({ onPress }: { onPress: () => void }) {
-  const { isRtl, t } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const dispatch = useAppDispatch();
-  const name = isRtl ? 'En' : 'Fa';
+  const name = byLanguage('En', 'Fa');
 
   const change = () => {
     onPress();
-    dispatch(languageActions.changeLanguage({ language: isRtl ? 'en' : 'fa' }, { sagas: true }));
+    dispatch(languageActions.changeLanguage({ language: byLanguage('en', 'fa') }, { sagas: true }));
   };
 
   return (

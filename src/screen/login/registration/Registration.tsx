@@ -6,6 +6,7 @@ import { KTVLogoContainer } from '../../../commons/ktv/KTVLogoContainer';
 import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
 import { Screen } from '../../../commons/ktv/Screen';
 import { FlipView, useFlip } from '../../../commons/ui/useFlip';
+import { HelpIcon } from '../../../domain/gate/headerIcons';
 import { type TextKey, useTranslation } from '../../../i18n';
 import { usesAndroidRoad } from '../../../platform/os';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -57,7 +58,7 @@ const steps: Record<RegistrationStep, StepRow> = {
 
 /** Binds the phone to a customer of the bank, step by step. */
 export default function Registration({ navigation }: PageProps<'register'>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { Step, title, former } = steps[useAppSelector(({ registration }) => registration.step)];
   const form = useRegistration();
@@ -82,16 +83,7 @@ export default function Registration({ navigation }: PageProps<'register'>) {
             )
           }
           headerCenterView={title && <KTVTextTilte text={t(title)} />}
-          headerRightView={
-            !former && (
-              <KTVIcon
-                name={isRtl ? 'help_fa' : 'help_en'}
-                size={24}
-                onPress={() => navigation.navigate('helpScreen')}
-                accessibilityLabel={t('HelpScreen.help')}
-              />
-            )
-          }
+          headerRightView={!former && <HelpIcon onPress={() => navigation.navigate('helpScreen')} />}
           logoEllipse
         >
           <IconWithText

@@ -14,7 +14,7 @@ import type { Fields } from './useIdentityForm';
 
 /** The props of each kind of field. */
 function useKinds({ form, errors, change }: Fields) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
 
   const typed = (field: TypedField, label: TextKey, read = (text: string) => text) => ({
@@ -37,7 +37,7 @@ function useKinds({ form, errors, change }: Fields) {
       ...typed(field, label),
       multiline: true,
       maxLength: 100,
-      inputStyle: { textAlign: isRtl ? 'right' : 'left' } as const,
+      align: 'start' as const,
       style: { height: 88 },
     }),
     city: (label: TextKey, value: string | undefined, onSelect: (choice: CityChoice) => void) => ({

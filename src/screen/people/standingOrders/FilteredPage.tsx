@@ -1,12 +1,11 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import { readAmount } from '../../../bank/amounts';
 import { dateOf, readDay } from '../../../bank/calendar';
 import { addAmountSeprator, toFaDigit } from '../../../bank/digits';
 import { dayText } from '../../../bank/periods';
 import { DatePicker } from '../../../commons/components/DatePicker';
 import { FilterList } from '../../../commons/components/FilterList';
-import type { useFilter } from '../../../commons/helpers/useFilter';
+import type { FilterState } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { ChoiceField } from '../../../commons/ktv/ChoiceField';
 import { FloatIcon } from '../../../commons/ktv/FloatIcon';
@@ -15,11 +14,9 @@ import { PageFailure } from '../../../domain/asking/PageFailure';
 import { useTranslation } from '../../../i18n';
 import { useAppNavigation } from '../../../state/navigation';
 
-type Filter = ReturnType<typeof useFilter<{ filteredDate: string; amount: string }>>;
-
 type Props = {
   title: string;
-  filter: Omit<Filter, 'apply'>;
+  filter: FilterState<{ filteredDate: string; amount: string }>;
   canFilter: boolean;
   /** They stand above the date and the amount, which every filter has. */
   fields: ReactNode;
@@ -42,22 +39,20 @@ export function FilteredPage(props: Props) {
     <Screen>
       <BackHeader title={title} onBack={navigation.goBack} />
       {children}
-      <FloatIcon badgeCount={filter.applied ? 1 : 0} disabled={!canFilter} onPress={filter.open} />
+      <FloatIcon badgeCount={filter.isApplied ? 1 : 0} disabled={!canFilter} onPress={filter.open} />
       <FilterList {...filter.sheet}>
-        <View style={{ gap: 16, marginBottom: 28 }}>
-          {fields}
-          <ChoiceField
-            placeholder={dateLabel}
-            value={day && toFaDigit(dayText(dateOf(day, 'jalali', 12), language))}
-            onPress={() => setPickingDay(true)}
-          />
-          <FilterList.FilterTextInput
-            numeric
-            input={addAmountSeprator(filter.draft.amount)}
-            placeholder={t('CardLessCash.amount')}
-            onChangeText={(text) => filter.change({ amount: readAmount(text) })}
-          />
-        </View>
+        {fields}
+        <ChoiceField
+          placeholder={dateLabel}
+          value={day && toFaDigit(dayText(dateOf(day, 'jalali', 12), language))}
+          onPress={() => setPickingDay(true)}
+        />
+        <FilterList.FilterTextInput
+          numeric
+          input={addAmountSeprator(filter.draft.amount)}
+          placeholder={t('CardLessCash.amount')}
+          onChangeText={(text) => filter.change({ amount: readAmount(text) })}
+        />
         <DatePicker
           {...days}
           isOpen={isPickingDay}

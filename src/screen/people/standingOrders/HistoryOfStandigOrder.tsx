@@ -56,9 +56,7 @@ export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfSta
       onDismiss={() => dispatch(hideHistoryErrorModal())}
     >
       <RefreshableList
-        data={payments.filter((one) =>
-          paymentPasses(one, filter.applied ?? noPaymentFilter, route.params?.item),
-        )}
+        data={payments.filter((one) => paymentPasses(one, filter.applied, route.params?.item))}
         keyOf={({ trackingCode }, place) => `${place} ${trackingCode}`}
         renderItem={(payment) => <HistoryOfStandigOrderListItem {...payment} />}
         isLoading={historyLoading}

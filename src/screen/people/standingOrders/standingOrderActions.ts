@@ -1,7 +1,6 @@
 import type { StandingOrders } from '../../../api/answers/standingOrders';
 import { bankApi } from '../../../api/bankApi';
 import { conditionalCall } from '../../../api/channel';
-import type { Envelope } from '../../../api/rows';
 import type { StandingOrderKey } from '../../../api/rows/reports';
 import { operate, receiptOf } from '../../../domain/operation/operate';
 import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
@@ -21,9 +20,9 @@ import {
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '../../../state/actionTypes';
-import { askBank, messageOf, wordsOf } from '../../../state/askBank';
+import { attempt, messageOf, wordsOf } from '../../../state/askBank';
 import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
+import type { AppThunk, RootState } from '../../../store';
 import { cancellationRows } from './orderRows';
 import type { Kind } from './StandingOrderListSlice';
 
@@ -32,37 +31,8 @@ export const PAGE_SIZE = 20;
 /** As a count: the list is emptied, and its first page asked for. */
 export const ANEW = -1;
 
-type Read<Said> = {
-  kind: Kind;
-  on: [loading: string, success: string, failure: string];
-  ask: () => Promise<{ data: Said }>;
-  payloadOf: (said: Said) => unknown;
-  words?: typeof messageOf;
-};
-
-/** A read whose end is dropped once another of its kind has begun. Gives the text of a failure. */
-const readLatest =
-  <Said extends Envelope>({
-    kind,
-    on,
-    ask,
-    payloadOf,
-    words = messageOf,
-  }: Read<Said>): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    const [loading, success, failure] = on;
-    const latest = () => getState().StandingOrderList.latest[kind];
-    dispatch({ type: loading });
-    const ticket = latest();
-    const heard = await askBank(ask, words);
-    if (ticket !== latest()) return undefined;
-    dispatch(
-      heard.said
-        ? { type: success, payload: payloadOf(heard.said) }
-        : { type: failure, payload: heard.failure },
-    );
-    return heard.failure;
-  };
+/** The ticket of the latest request of a kind. */
+const latest = (kind: Kind) => (state: RootState) => state.StandingOrderList.latest[kind];
 
 /** Without `reset` it asks for a further page, one at a time. */
 export const getStandingOrderList =
@@ -85,49 +55,47 @@ export const getStandingOrderList =
     }
 
     return dispatch(
-      readLatest({
-        kind: 'list',
-        on: [
-          GET_STANDING_ORDER_LIST_LOADING,
-          GET_STANDING_ORDER_LIST_SUCCESS,
-          GET_STANDING_ORDER_LIST_FAILURE,
-        ],
+      attempt(
+        [GET_STANDING_ORDER_LIST_LOADING, GET_STANDING_ORDER_LIST_SUCCESS, GET_STANDING_ORDER_LIST_FAILURE],
         ask,
-        payloadOf: (page) => ({
+        (page) => ({
           infoList: page.infoList ?? [],
           showMore: page.showMore && bringsNews(page),
           totalCount: page.totalCount,
           uuid,
           reset,
         }),
-      }),
+        messageOf,
+        latest('list'),
+      ),
     );
   };
 
 export const getHistory = (order: StandingOrderKey) =>
-  readLatest({
-    kind: 'history',
-    on: [
+  attempt(
+    [
       GET_STANDING_ORDER_HISTORY_LOADING,
       GET_STANDING_ORDER_HISTORY_SUCCESS,
       GET_STANDING_ORDER_HISTORY_FAILURE,
     ],
-    ask: () => bankApi.getStandingOrderHistory(order),
-    payloadOf: ({ history }) => history ?? [],
-  });
+    () => bankApi.getStandingOrderHistory(order),
+    ({ history }) => history ?? [],
+    messageOf,
+    latest('history'),
+  );
 
 export const getStandingOrderDetails = (order: StandingOrderKey) =>
-  readLatest({
-    kind: 'details',
-    on: [
+  attempt(
+    [
       VIEW_STANDING_ORDER_HISTORY_LOADING,
       VIEW_STANDING_ORDER_HISTORY_SUCCESS,
       VIEW_STANDING_ORDER_HISTORY_FAILURE,
     ],
-    ask: () => bankApi.viewStandingOrderHistory(order),
-    payloadOf: ({ isSuccessful, extendedMessage, ...details }) => details,
-    words: wordsOf,
-  });
+    () => bankApi.viewStandingOrderHistory(order),
+    ({ isSuccessful, extendedMessage, ...details }) => details,
+    wordsOf,
+    latest('details'),
+  );
 
 const deleteStandingOrderFromStore = (code: string) => ({
   type: DELETE_STANDING_ORDER_FROM_STORE,

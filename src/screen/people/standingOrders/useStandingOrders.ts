@@ -29,7 +29,7 @@ export function useStandingOrders(accountNumber?: string) {
   }, [dispatch]);
 
   // A page may hold none of the wanted orders, and then leaves nothing to scroll to the next one by.
-  const isNarrowed = Boolean(accountNumber || filter.applied);
+  const isNarrowed = Boolean(accountNumber || filter.isApplied);
   const canLoadMore = showMore && !hasFailed && !opening.isLoading;
   useEffect(() => {
     if (isNarrowed && canLoadMore && !isLoading) dispatch(getStandingOrderList());
@@ -38,8 +38,7 @@ export function useStandingOrders(accountNumber?: string) {
   return {
     list: orders.filter(
       (order) =>
-        (!accountNumber || order.accountNumber === accountNumber) &&
-        (!filter.applied || orderPasses(order, filter.applied)),
+        (!accountNumber || order.accountNumber === accountNumber) && orderPasses(order, filter.applied),
     ),
     isLoading: opening.isLoading || isLoading || (isNarrowed && canLoadMore),
     failure: isLoaded && !hasFailed ? undefined : opening.failure || t('common.serverError'),

@@ -25,7 +25,7 @@ const choices = [
 
 /** Heads a total statement: its balance over time, or how its deposits or withdrawals split into groups. */
 export function ChartCard({ data }: { data: StatementChart }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const navigation = useAppNavigation();
   const [choice, setChoice] = useState<ChartChoice>('lineChart');
   const chart = chartOf(data, choice);
@@ -75,7 +75,7 @@ export function ChartCard({ data }: { data: StatementChart }) {
       </View>
       {!isEmpty && (
         <FullscreenButton
-          label={isRtl ? 'تمام صفحه' : 'Full screen'}
+          label={byLanguage('تمام صفحه', 'Full screen')}
           side="right"
           onPress={() => navigation.navigate('FullscreenChart', { chart })}
         />

@@ -21,10 +21,15 @@ export default function EventReportList() {
       failure={failure}
       onDismiss={dismiss}
     >
-      <ReportFilterSheet list={list} types={types} typeLabel={t('Reports.operationType')} showsPeriod>
+      <ReportFilterSheet
+        filter={list.filter}
+        types={types}
+        typeLabel={t('Reports.operationType')}
+        showsPeriod
+      >
         <FilterList.FilterTextInput
-          input={list.draft.description ?? ''}
-          onChangeText={(description) => list.change({ description })}
+          input={list.filter.draft.description ?? ''}
+          onChangeText={(description) => list.filter.change({ description })}
           placeholder={t('Reports.description')}
         />
       </ReportFilterSheet>

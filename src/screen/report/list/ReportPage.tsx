@@ -47,7 +47,11 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
         ListFooterComponent={footer}
         contentContainerStyle={{ paddingBottom: 64 }}
       />
-      <FloatIcon disabled={!canFilter} badgeCount={list.haveFilter ? '-' : 0} onPress={list.openFilter} />
+      <FloatIcon
+        disabled={!canFilter}
+        badgeCount={list.filter.isApplied ? '-' : 0}
+        onPress={list.filter.open}
+      />
       {children}
       <FailureDialog text={failure} onDismiss={onDismiss} />
     </Screen>

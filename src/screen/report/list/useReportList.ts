@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { requestDate, startOfDay, twoMonthsBack } from '../../../bank/periods';
+import { useFilter } from '../../../commons/helpers/useFilter';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { type LoadPage, usePaging } from '../../../commons/helpers/usePaging';
 import type { DateRange } from '../../../commons/ktv/DateRangeFields';
@@ -9,7 +9,7 @@ const PAGE_SIZE = 10;
 /** "All" is a type without an id. */
 export type ReportType = { id?: number; name: string };
 
-type Filter = DateRange & { type?: ReportType; description?: string };
+type Criteria = DateRange & { type?: ReportType; description?: string };
 
 export type PageQuery = {
   fromDate: string;
@@ -39,46 +39,40 @@ type Loads = {
 
 export type ReportList = ReturnType<typeof useReportList>;
 
-/** A list that the bank filters and hands out in pages. What is chosen in the sheet counts once it is applied. */
+/** A list that the bank filters and hands out in pages. */
 export function useReportList({ loadPage, loadTypes }: Loads) {
-  const [draft, setDraft] = useState<Filter>({});
-  const [applied, setApplied] = useState<Filter>();
-  const [isFilterModalVisible, setFilterModalVisible] = useState(false);
+  const filter = useFilter<Criteria>({});
 
-  function pagesOf(filter: Filter | undefined): LoadPage {
+  function pagesOf({ type, description, ...range }: Criteria, haveFilter: boolean): LoadPage {
     // One period for all pages: were "now" to move on, so would the rows.
-    const query = {
-      ...periodOf(filter ?? {}),
-      transactionType: filter?.type?.id,
-      description: filter?.description,
-    };
-    return (startIndex, isWanted) =>
-      loadPage({ ...query, startIndex, count: PAGE_SIZE }, isWanted, Boolean(filter));
+    const query = { ...periodOf(range), transactionType: type?.id, description, count: PAGE_SIZE };
+    return (startIndex, isWanted) => loadPage({ ...query, startIndex }, isWanted, haveFilter);
   }
-  const paging = usePaging(PAGE_SIZE, pagesOf(applied));
+  const pages = pagesOf(filter.applied, filter.isApplied);
+  const paging = usePaging(PAGE_SIZE, pages);
 
   useOnOpen(loadTypes);
 
-  function show(filter: Filter | undefined) {
-    setFilterModalVisible(false);
-    setDraft(filter ?? {});
-    setApplied(filter);
-    paging.reload(pagesOf(filter));
-  }
-
   return {
     paging,
-    refresh: () => void paging.reload(pagesOf(applied)),
-    haveFilter: Boolean(applied),
-    draft,
-    change: (part: Filter) => setDraft((former) => ({ ...former, ...part })),
-    isFilterModalVisible,
-    openFilter() {
-      setFilterModalVisible(true);
-      loadTypes();
+    refresh: () => void paging.reload(pages),
+    filter: {
+      ...filter,
+      open() {
+        filter.open();
+        loadTypes();
+      },
+      sheet: {
+        ...filter.sheet,
+        applyFilter() {
+          filter.sheet.applyFilter();
+          paging.reload(pagesOf(filter.draft, true));
+        },
+        removeFilter() {
+          filter.sheet.removeFilter();
+          paging.reload(pagesOf({}, false));
+        },
+      },
     },
-    closeFilter: () => setFilterModalVisible(false),
-    applyFilter: () => show(draft),
-    removeFilter: () => show(undefined),
   };
 }

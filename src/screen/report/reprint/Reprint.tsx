@@ -24,11 +24,11 @@ export default function Reprint() {
           onPress={list.refresh}
         />
       }
-      canFilter={list.haveFilter || receipts.length > 0}
+      canFilter={list.filter.isApplied || receipts.length > 0}
       failure={failure}
       onDismiss={dismiss}
     >
-      <ReportFilterSheet list={list} types={types} typeLabel={t('Statement.transactionType')} />
+      <ReportFilterSheet filter={list.filter} types={types} typeLabel={t('Statement.transactionType')} />
     </ReportPage>
   );
 }

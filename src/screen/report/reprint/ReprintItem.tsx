@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { toFaDigit } from '../../../bank/digits';
 import { isolate } from '../../../commons/ui/isolate';
-import { MENU_WIDTH, Menu } from '../../../commons/ui/Menu';
+import { Menu } from '../../../commons/ui/Menu';
 import { Picture } from '../../../commons/ui/Picture';
 import { Row } from '../../../commons/ui/Row';
 import { Text } from '../../../commons/ui/Text';
@@ -15,7 +15,7 @@ type Props = { entry: ListedReceipt; isOpening: boolean; onOpen: () => void };
 const BUTTON = 40;
 
 export function ReprintItem({ entry, isOpening, onOpen }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const reference = toFaDigit(entry.retrievalReferenceNumber ?? '');
   return (
     <View style={reportCard}>
@@ -29,7 +29,7 @@ export function ReprintItem({ entry, isOpening, onOpen }: Props) {
           accessibilityLabel={[t('common.options'), reference].filter(Boolean).join(' ')}
           disabled={isOpening}
           items={[{ title: t('Reprint.getReceipt'), onPress: onOpen }]}
-          offset={{ top: BUTTON, left: isRtl ? 0 : BUTTON - MENU_WIDTH }}
+          offset={{ top: BUTTON }}
           style={styles.button}
         >
           {isOpening ? (

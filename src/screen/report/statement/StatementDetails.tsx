@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useFilter, useFound } from '../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../commons/ktv/DropDown';
 import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
+import { FloatIcon } from '../../../commons/ktv/FloatIcon';
 import { PagingFooter } from '../../../commons/ktv/PagingFooter';
 import { Screen } from '../../../commons/ktv/Screen';
 import { cardShadowStyle, colors, themeColors } from '../../../commons/ui/theme';
@@ -11,9 +13,8 @@ import { useAppSelector } from '../../../state/hooks';
 import type { PageProps } from '../../../state/navigation';
 import { ChartCard } from '../chart/ChartCard';
 import { DetailItem, ROW_STEP } from './DetailItem';
-import type { PreparedRow } from './preProcessData';
 import { StatementFailure } from './StatementFailure';
-import { StatementFilter } from './StatementFilter';
+import { type Criteria, matches, StatementFilter } from './StatementFilter';
 import type { StatementRequest } from './statementRequest';
 import { Totals } from './Totals';
 import { useStatementDetails } from './useStatementDetails';
@@ -28,8 +29,8 @@ export default function StatementDetails({
     request.serverParams,
   );
   const isExporting = useAppSelector((state) => state.statement.exportLoading);
-  /** The rows that matched when the filter was applied; later pages don't join them. */
-  const [filteredList, setFilteredList] = useState<PreparedRow[]>();
+  const filter = useFilter<Criteria>({});
+  const filteredList = useFound(details.invoiceItems, filter, matches);
   const [headHeight, setHeadHeight] = useState(0);
 
   const exports = [
@@ -58,7 +59,7 @@ export default function StatementDetails({
       <View style={styles.page}>
         <FlatList
           testID="statementRows"
-          data={filteredList ?? details.invoiceItems}
+          data={filteredList}
           renderItem={({ item }) => <DetailItem row={item} onPress={openRow} />}
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ index, length: ROW_STEP, offset: headHeight + index * ROW_STEP })}
@@ -79,7 +80,12 @@ export default function StatementDetails({
           windowSize={7}
           contentContainerStyle={styles.list}
         />
-        <StatementFilter rows={details.invoiceItems} haveFilter={!!filteredList} onFilter={setFilteredList} />
+        <FloatIcon
+          disabled={!details.invoiceItems.length}
+          badgeCount={filter.isApplied ? 1 : 0}
+          onPress={filter.open}
+        />
+        <StatementFilter filter={filter} rows={details.invoiceItems} />
         {isExporting && (
           <View style={styles.veil}>
             <ActivityIndicator

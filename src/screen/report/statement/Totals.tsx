@@ -71,7 +71,7 @@ function Total({
   label: TextKey;
   amount?: number | null;
 }) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const { icon, color } = looks[kind];
   return (
     <View style={{ flex: 1, alignItems: 'center', gap: 2 }}>
@@ -82,7 +82,7 @@ function Total({
         </Text>
       </Row>
       <Text weight="Bold" color={color} align="center">
-        {`${isolate(toFaDigit(amount ?? 0, true))} ${isRtl ? 'ریال' : 'Rial'}`}
+        {`${isolate(toFaDigit(amount ?? 0, true))} ${t('loan.rial')}`}
       </Text>
     </View>
   );

@@ -51,8 +51,8 @@ export default function TransactionDetails({
 }
 
 function Line({ column: { key, title, fieldType }, value }: { column: Column; value: StatementRow[string] }) {
-  const { t, isRtl } = useTranslation();
-  const label = isRtl ? title : key;
+  const { t, byLanguage } = useTranslation();
+  const label = byLanguage(title, key);
   const isAmount = fieldType === 'Amount';
   const isMissing = value === null || value === undefined;
   const digits = toFaDigit(value ?? '', isAmount);

@@ -24,7 +24,7 @@ const NO_ACCOUNT = { id: 0, accountNumber: '', passwordType: 3 };
 
 /** Switches whether an account asks for its password before an operation. */
 export default function CheckAccountPassword({ navigation, route }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const { account: given, onBackOperation } = route.params ?? {};
   const account = given ?? NO_ACCOUNT;
   const { isLoading, application, failure, dismiss } = useApplication(account.id);
@@ -50,7 +50,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
 
   const isOn = asksPassword(account);
   const tokenName =
-    application?.hasToken && (isRtl ? application.tokenTypeFarsiName : application.tokenTypeEnglishName);
+    application?.hasToken && byLanguage(application.tokenTypeFarsiName, application.tokenTypeEnglishName);
   const passwordName = tokenName || t('TransferScreen.accountPassword');
   const status = t(`CheckAccountPassword.${isOn ? 'gettingPassword' : 'notGettingPassword'}`).trim();
 

@@ -1,8 +1,8 @@
 import type { Operation, Receipt, ReceiptRow } from '../../../api/answers/transfers';
 import type { CardInfo } from '../../../api/requests';
 import type { Answer } from '../../../api/rows';
-import { dayOf, writeDay } from '../../../bank/calendar';
 import { findErrorText } from '../../../bank/errorCodes';
+import { dayAndTimeText } from '../../../bank/periods';
 import { operate } from '../../../domain/operation/operate';
 import { hear } from '../../../domain/operation/perform';
 import { CardServiceProvider } from '../../../domain/records/services';
@@ -16,8 +16,7 @@ type Said = Answer<Operation>;
 function momentText(moment?: string | null) {
   const date = new Date(/^\d{4}-/.test(moment ?? '') ? String(moment) : Number.NaN);
   if (Number.isNaN(date.getTime())) return moment;
-  const day = dayOf(date, resourcesI18n.language === 'fa' ? 'jalali' : 'gregorian');
-  return `${writeDay(day, 2)} ${date.toTimeString().slice(0, 5)}`;
+  return dayAndTimeText(date, resourcesI18n.language);
 }
 
 function ownReceipt(pan: string, answer: Said): Answer<Receipt> {

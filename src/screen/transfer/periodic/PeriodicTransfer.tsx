@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber, getBankInfo } from '../../../bank/bankDirectory';
-import { dayOf, writeDay } from '../../../bank/calendar';
 import { numPadReturnType } from '../../../bank/labels';
+import { dayText } from '../../../bank/periods';
 import { AmountField } from '../../../commons/ktv/AmountField';
 import { FailureDialog } from '../../../commons/ktv/FailureDialog';
 import { JalaliDatePicker, type JalaliDatePickerRef } from '../../../commons/ktv/JalaliDatePicker';
@@ -27,7 +27,7 @@ import { usePeriodicTransfer } from './usePeriodicTransfer';
 
 /** The tab on which a standing order is registered. */
 export function PeriodicTransfer() {
-  const { t, isRtl } = useTranslation();
+  const { t, language, byLanguage } = useTranslation();
   const navigation = useAppNavigation();
   const { source, destination, form, change, why, pin, sending, errorOf, ...page } = usePeriodicTransfer();
   const balance = useRevealedBalance('account', source.id);
@@ -35,8 +35,7 @@ export function PeriodicTransfer() {
   const password = useRef<ComponentRef<typeof TextInput>>(null);
   const showPicker = () => picker.current?.showPicker();
 
-  const written = (date: Date) => writeDay(dayOf(date, isRtl ? 'jalali' : 'gregorian'), 2);
-  const startDate = form.startDate && written(form.startDate);
+  const startDate = form.startDate && dayText(form.startDate, language);
   const logo = getBankInfo(destination.number).image;
 
   return (
@@ -83,7 +82,7 @@ export function PeriodicTransfer() {
         <ReasonField {...why} />
         <KTVTextInput
           input={form.description}
-          inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+          align="start"
           onChangeText={(description) => change({ description })}
           placeholder={t('common.description')}
           errorMessage={errorOf('description')}
@@ -109,8 +108,8 @@ export function PeriodicTransfer() {
       </View>
       <JalaliDatePicker
         ref={picker}
-        type={isRtl ? 'jalali' : 'Gregorian'}
-        minDate={written(tomorrow())}
+        type={byLanguage('Jalali', 'Gregorian')}
+        minDate={dayText(tomorrow(), language)}
         yearCount={10}
         selectedDate={startDate}
         onConfirm={(date) => change({ startDate: date })}

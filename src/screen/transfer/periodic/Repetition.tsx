@@ -15,10 +15,10 @@ type Props = { form: Form; change: (fields: Partial<Form>) => void; periodError?
 
 /** Reads as a sentence: so many times, once in so many days, weeks, months or years. */
 export function Repetition({ form, change, periodError }: Props) {
-  const { t, isRtl } = useTranslation();
+  const { t, language, byLanguage } = useTranslation();
   const period = useRef<ComponentRef<typeof TextInput>>(null);
   const [opensUnits, setOpensUnits] = useState(false);
-  const titleOf = (unit: (typeof units)[number]) => unit[isRtl ? 'fa' : 'en'];
+  const titleOf = (unit: (typeof units)[number]) => unit[language];
   const unit = units.find(({ value }) => value === form.periodTypeCode);
 
   const numberField = (field: 'periodCount' | 'period') =>
@@ -60,7 +60,7 @@ export function Repetition({ form, change, periodError }: Props) {
             onChangeValue={(periodTypeCode) => change({ periodTypeCode })}
           />
         </View>
-        {isRtl && <Text color={colors.grayDarker}>یکبار</Text>}
+        {byLanguage(<Text color={colors.grayDarker}>یکبار</Text>, null)}
       </Row>
     </>
   );

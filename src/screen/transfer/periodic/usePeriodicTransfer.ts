@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { isCardInUserCards, normalizeCardNumber } from '../../../bank/cardNumberUtils';
 import { useOnOpen } from '../../../commons/helpers/useOnOpen';
 import { useSending } from '../../../domain/operation/useSending';
 import { DESTINATION_TYPE } from '../../../domain/pickers/HavaleTransferSlice';
 import { selectHavaleDist, selectHavaleSource } from '../../../domain/pickers/selections';
 import { getTransferTypeHarimAcc } from '../../../domain/pin/dynamicPin';
 import { useAccountPin } from '../../../domain/pin/useAccountPin';
+import { isOwnDestination } from '../../../domain/reasons/ownDestination';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { latestRecord } from '../../../domain/records/latestRecord';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
@@ -23,17 +23,13 @@ export function usePeriodicTransfer() {
     latestRecord(state, 'account', state.HavaleTransfer.selectedHavaleSource),
   );
   const destination = useAppSelector((state) => state.HavaleTransfer.selectedHavaleDist);
-  const userCards = useAppSelector((state) => state.card.userCards);
   const [form, setForm] = useState(emptyForm);
   const [fault, setFault] = useState<Fault & { isTold?: boolean }>();
 
   // They tell whether a card is the customer's own.
   useOnOpen(() => dispatch(cardActions.setUserCards([], { sagas: true })));
 
-  const isCard = normalizeCardNumber(destination.number).length === 16;
-  const why = useReason(
-    isCard ? isCardInUserCards(destination.number, userCards) : Boolean(destination.isMine),
-  );
+  const why = useReason(useAppSelector((state) => isOwnDestination(state, destination)));
   const pin = useAccountPin({
     account: source,
     service: SERVICE,

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BankUtilities } from '../../../bank/bankUtilities';
-import { detectDestinationTypeByAccountTypeString } from '../../../bank/destinationKinds';
+import { cardNumberIsLoan } from '../../../bank/destinationKinds';
 import { asText, truncateLongerThan } from '../../../bank/digits';
 import { EmptyState } from '../../../commons/components/EmptyState';
 import { Header } from '../../../commons/components/Header';
@@ -13,13 +13,14 @@ import {
   pickerActions,
   selectIsDestinationCalled,
 } from '../../../domain/pickers/pickerSlice';
+import { isOwnEntry } from '../../../domain/pickers/savedEntries';
+import { isLoanAccount } from '../../../domain/records/records';
 import { resourcesI18n, useTranslation } from '../../../i18n';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { AddCardAccountIban } from './AddCardAccountIban';
 import { chooseDestination } from './chooseDestination';
-import { isLoanCard } from './destinationRequests';
 import { destinationTexts } from './destinationTexts';
-import { type DestinationEntry, isOwnEntry } from './includedDestinations';
+import type { DestinationEntry } from './includedDestinations';
 import { findHits, PickerSearch } from './PickerSearch';
 
 const SEARCH_FIELDS = [
@@ -108,11 +109,6 @@ export function DestinationTab({ type, entries, onPicked }: Props) {
   );
 }
 
-const isLoanAccount = (entry: DestinationEntry) =>
-  entry.accountTypeString
-    ? detectDestinationTypeByAccountTypeString(entry.accountTypeString) === 'loanAccount'
-    : asText(entry.number).length >= 16 && !isOwnEntry(entry);
-
 function titleOf(type: DestinationType, entry: DestinationEntry) {
   const { t } = resourcesI18n;
   const name = entry.name ?? '';
@@ -122,7 +118,11 @@ function titleOf(type: DestinationType, entry: DestinationEntry) {
     const owner = mine ? `${mine} - ${truncateLongerThan(24, name)}` : name;
     return bank ? `${owner} (${mine ? truncateLongerThan(12, bank) : bank})` : owner;
   }
-  const isLoan = type === 'card' ? isLoanCard(entry.number) : isLoanAccount(entry);
+  // Of the customer's own accounts the bank tells the type: a long number alone says nothing.
+  const isLoan =
+    type === 'card'
+      ? cardNumberIsLoan(entry.number)
+      : isLoanAccount(entry) && Boolean(entry.accountTypeString || !mine);
   return [mine, name, isLoan && t('common.loan')].filter(Boolean).join(' - ');
 }
 

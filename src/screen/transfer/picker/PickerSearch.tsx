@@ -1,9 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { convertNumberToEnglish } from '../../../bank/digits';
 import { fuzzySearch, type SearchField } from '../../../commons/helpers/fuzzySearch';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
+import { SearchInput } from '../../../commons/ktv/SearchInput';
 import { fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
 
 /** Best match first; without a term, all items as they stand. */
 export const findHits = <Item,>(items: Item[], term: string, fields: readonly SearchField<Item>[]) =>
@@ -16,21 +15,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function PickerSearch({ term, onChange, placeholder, style }: Props) {
-  const { isRtl } = useTranslation();
-  return (
-    <KTVTextInput
-      accessibilityLabel={placeholder}
-      icon="search"
-      input={term}
-      inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
-      onChangeText={(text) => onChange(convertNumberToEnglish(text))}
-      placeholder={term ? '' : placeholder}
-      // It is long, and has to stay clear of the icon.
-      placeholderStyle={{ fontSize: fonts.xSmallFont }}
-      returnKeyType="search"
-      textContentType="none"
-      style={style}
-    />
-  );
-}
+export const PickerSearch = ({ term, onChange, placeholder, style }: Props) => (
+  <SearchInput
+    accessibilityLabel={placeholder}
+    input={term}
+    onChangeText={(text) => onChange(convertNumberToEnglish(text))}
+    placeholder={term ? '' : placeholder}
+    // It is long, and has to stay clear of the icon.
+    placeholderStyle={{ fontSize: fonts.xSmallFont }}
+    style={style}
+  />
+);

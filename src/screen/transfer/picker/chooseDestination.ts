@@ -1,5 +1,4 @@
 import { SayahServiceProvider } from '../../../api/SayahServiceProvider';
-import { isCardInUserCards } from '../../../bank/cardNumberUtils';
 import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
 import {
   type DestinationEntity,
@@ -8,6 +7,8 @@ import {
   pickerActions,
   type TransferDestination,
 } from '../../../domain/pickers/pickerSlice';
+import { isOwnEntry } from '../../../domain/pickers/savedEntries';
+import { isOwnDestination } from '../../../domain/reasons/ownDestination';
 import { askBank } from '../../../state/askBank';
 import { commonActions } from '../../../state/slices/common';
 import type { AppThunk } from '../../../store';
@@ -19,11 +20,10 @@ export type Choice = Pick<TransferDestination, 'key' | 'title' | 'loanType' | 'i
 
 /** Of an IBAN only the bank knows it; without its word the IBAN counts as somebody else's. */
 const checkIsMine =
-  ({ type, entity: { id, number } }: Choice): AppThunk<Promise<boolean> | boolean> =>
+  ({ type, entity }: Choice): AppThunk<Promise<boolean> | boolean> =>
   (dispatch, getState) => {
-    const { account, card } = getState();
-    if (type === 'card') return isCardInUserCards(number, card.userCards);
-    if (type === 'account') return id === -1 || account.accounts.some((own) => own.number === number);
+    const { number } = entity;
+    if (type !== 'iban') return isOwnDestination(getState(), { number, isMine: isOwnEntry(entity) });
     dispatch(commonActions.setAppLoading(true));
     return askBank(() => SayahServiceProvider.checkIbanIsMine(number))
       .then(({ said }) => Boolean(said))

@@ -2,7 +2,7 @@ import type { HttpResponse } from '../../../api/http';
 import type { Envelope, Id } from '../../../api/rows';
 import { TransferMoneyServiceProvider } from '../../../api/TransferMoneyServiceProvider';
 import type { destinationGroups } from '../../../bank/contacts';
-import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
+import { cardNumberIsLoan } from '../../../bank/destinationKinds';
 import type { DestinationType, InquiryItem } from '../../../domain/pickers/pickerSlice';
 import { DestiantionServiceProvider, DestinationServiceProvider } from './services';
 
@@ -17,8 +17,6 @@ type Requests = {
   add: (item: InquiryItem) => Asking;
   remove: (destinationPersonId: Id, entryId: Id) => Asking;
 };
-
-export const isLoanCard = (number: string) => detectDestinationTypeByCardNumber(number) === 'loanCard';
 
 export const joinNames = ({ firstName, lastName }: InquiryItem) => `${firstName ?? ''} ${lastName ?? ''}`;
 
@@ -54,15 +52,15 @@ export const destinationRequests: Record<DestinationType, Requests> = {
     numberField: 'cardNumber',
     lists: ['loanCardList', 'cardList'],
     inquire: (number, paymentId) =>
-      isLoanCard(number)
+      cardNumberIsLoan(number)
         ? loanCardOwner(number)
         : TransferMoneyServiceProvider.fetchCardInquiry(number, paymentId),
     add: ({ cardNumber = '', ...owner }) =>
       DestinationServiceProvider.addDestinationCard({
-        isLoan: isLoanCard(cardNumber),
+        isLoan: cardNumberIsLoan(cardNumber),
         id: null,
         number: cardNumber,
-        name: isLoanCard(cardNumber) ? (owner.lastName ?? '') : joinNames(owner),
+        name: cardNumberIsLoan(cardNumber) ? (owner.lastName ?? '') : joinNames(owner),
         nameFamily: joinNames(owner),
         flag: 1,
       }),

@@ -1,6 +1,7 @@
 import type { Destination, DestinationPerson } from '../../../api/answers/destinations';
 import { destinationGroups, flatDestination } from '../../../bank/contacts';
 import { asText } from '../../../bank/digits';
+import { isOwnEntry } from '../../../domain/pickers/savedEntries';
 import { settings } from '../../../platform/settings';
 
 /** A saved destination with the person it belongs to. */
@@ -10,7 +11,6 @@ type Test = (entry: Destination) => boolean;
 /** Which entries of each list a service may pay; none of a list that it doesn't name. */
 type Rules = Partial<Record<(typeof destinationGroups)[number], Test>>;
 
-export const isOwnEntry: Test = ({ id }) => id === -1;
 const isOthers: Test = (entry) => !isOwnEntry(entry);
 const always: Test = () => true;
 /** The bare prefix: the ordinary cards under it are no exception here. */

@@ -1,12 +1,11 @@
 import {
-  detectDestinationTypeByAccountTypeString,
+  cardNumberIsLoan,
   filterByAtLeastOneAuthorizerServices,
   filterPickerItemsWhichHasTransferFeature,
 } from '../../../bank/destinationKinds';
 import type { SourceType, TransferDestination } from '../../../domain/pickers/pickerSlice';
-import type { AccountDto, CardModel } from '../../../domain/records/records';
+import { type AccountDto, type CardModel, isLoanAccount } from '../../../domain/records/records';
 import type { TextKey } from '../../../i18n';
-import { isLoanCard } from './destinationRequests';
 
 type Layout = { tabs: SourceType[]; title: TextKey };
 
@@ -18,13 +17,8 @@ const both: Layout = { tabs: ['account', 'card'], title: 'transferMoney.selectSo
 export function sourceLayoutFor({ type, entity }: Pick<TransferDestination, 'type' | 'entity'>): Layout {
   if (!entity) return both;
   if (type === 'iban') return accountsOnly;
-  if (type === 'card') return isLoanCard(entity.number) ? both : cardsOnly;
-  const { accountTypeString, typeString, number } = entity;
-  const isLoan =
-    accountTypeString || typeString
-      ? detectDestinationTypeByAccountTypeString(accountTypeString ?? typeString) === 'loanAccount'
-      : number.length >= 16;
-  return isLoan ? both : accountsOnly;
+  if (type === 'card') return cardNumberIsLoan(entity.number) ? both : cardsOnly;
+  return isLoanAccount(entity) ? both : accountsOnly;
 }
 
 /** What may be a source at all; with a destination, what can transfer to its own kind and isn't that one. */

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { getBankInfo } from '../../../bank/bankDirectory';
 import { verifyCardNumber } from '../../../bank/cardNumberUtils';
 import { getExistingItemInContacts } from '../../../bank/contacts';
+import { cardNumberIsLoan } from '../../../bank/destinationKinds';
 import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
 import { isGovernmentFundsTransfer } from '../../../bank/governmentFunds';
 import { isShebaValid } from '../../../bank/iban';
@@ -14,7 +15,7 @@ import { useAppNavigation } from '../../../state/navigation';
 import { commonActions } from '../../../state/slices/common';
 import { NO_GROUPS } from './CardNumberBoxes';
 import { chooseDestination } from './chooseDestination';
-import { destinationRequests, isLoanCard, joinNames } from './destinationRequests';
+import { destinationRequests, joinNames } from './destinationRequests';
 import { destinationTexts } from './destinationTexts';
 
 const hasName = ({ firstName, lastName }: InquiryItem) => Boolean(firstName || lastName);
@@ -42,7 +43,7 @@ const kinds = {
 
 /** Between an account and a card money moves only to pay a loan. */
 function findBrokenRelation(source: string | null, type: DestinationType, result: InquiryItem) {
-  if (source === 'account' && type === 'card' && !isLoanCard(result.cardNumber ?? ''))
+  if (source === 'account' && type === 'card' && !cardNumberIsLoan(result.cardNumber ?? ''))
     return ['common.account', 'common.loanCard'] as const;
   if (source === 'card' && type === 'account' && ![1, 2].includes(Number(result.targetCode)))
     return ['common.card', 'common.loanAccount'] as const;
@@ -110,7 +111,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
       refuse(texts.incomplete);
     } else if (saves && holder) refuse(texts.saved);
     else {
-      const isLoan = type === 'card' && isLoanCard(number);
+      const isLoan = type === 'card' && cardNumberIsLoan(number);
       const entity = { name: [owner, getBankInfo(number).name].filter(Boolean).join(' - '), number };
       dispatch(
         chooseDestination(

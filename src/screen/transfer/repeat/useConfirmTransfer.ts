@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { ReceiptRow } from '../../../api/answers/transfers';
 import { SayahServiceProvider } from '../../../api/SayahServiceProvider';
-import { isCardInUserCards } from '../../../bank/cardNumberUtils';
 import { isShebaValid } from '../../../bank/iban';
 import type { Outcome, Receipted } from '../../../domain/operation/perform';
 import { showReceipt } from '../../../domain/operation/showReceipt';
+import { isOwnDestination } from '../../../domain/reasons/ownDestination';
 import { cardActions } from '../../../domain/records/cardSlice';
 import { useTranslation } from '../../../i18n';
 import { askBank } from '../../../state/askBank';
@@ -20,22 +20,17 @@ import type { Confirmed } from './transferActions';
 /** Whether the money stays with the customer. The cards, and the bank's word on an IBAN, may come late. */
 function useIsMineDestination({ transferType, body: { dist } }: PreparedTransfer) {
   const dispatch = useAppDispatch();
-  const [isOwnIban, setOwnIban] = useState(false);
-  const isListed = useAppSelector(
-    ({ account, card }) =>
-      account.accounts.some(({ number }) => number === dist) ||
-      (transferType === 'card2card' && isCardInUserCards(dist, card.userCards)),
-  );
+  const [isMine, setMine] = useState(false);
 
   useEffect(() => {
     if (transferType === 'card2card') dispatch(cardActions.setUserCards([], { sagas: true }));
     const digits = withoutCountry(dist);
     if (!isShebaValid(`IR${digits}`)) return;
     // Without an answer the reason stays the customer's to choose.
-    askBank(() => SayahServiceProvider.checkIbanIsMine(digits)).then(({ said }) => setOwnIban(Boolean(said)));
+    askBank(() => SayahServiceProvider.checkIbanIsMine(digits)).then(({ said }) => setMine(Boolean(said)));
   }, [dispatch, transferType, dist]);
 
-  return isListed || isOwnIban;
+  return useAppSelector((state) => isOwnDestination(state, { number: dist, isMine }));
 }
 
 /** The account that pays, as the bank lists it now. */

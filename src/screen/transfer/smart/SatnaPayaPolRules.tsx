@@ -10,14 +10,14 @@ import type { PageProps } from '../../../state/navigation';
 
 /** Which amounts each way to an IBAN takes. It shows what the transfer form has loaded. */
 export default function SatnaPayaPolRules({ navigation }: PageProps<'SatnaPayaPolRules'>) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const transfer = useAppSelector((state) => state.transferMoney);
   const pol = useAppSelector((state) => state.user.configs);
 
   const bounds = (kind: 'paya' | 'satna' | 'pol', min: unknown, max: unknown) =>
     t(`transferMoney.${kind}MinMax`, { min: addAmountSeprator(min), max: addAmountSeprator(max) });
   const notices = [
-    isRtl ? transfer.configs.payaDescription : transfer.configs.payaDescriptionEn,
+    byLanguage(transfer.configs.payaDescription, transfer.configs.payaDescriptionEn),
     bounds('paya', transfer.minPayaAmount, transfer.maxPayaAmount),
     bounds('satna', transfer.minSatnaAmount, transfer.maxSatnaAmount),
     bounds('pol', pol?.instantPaymentMinAmount, pol?.instantPaymentMaxAmount),

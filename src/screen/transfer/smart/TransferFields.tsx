@@ -111,13 +111,13 @@ type DescriptionProps = {
 };
 
 const Description = memo(function Description({ ref, text, onChange, isOptional, error }: DescriptionProps) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   return (
     <KTVTextInput
       Ref={ref}
       placeholder={t('common.description') + (isOptional ? ` (${t('common.optional')})` : '')}
       input={text}
-      inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+      align="start"
       onChangeText={(typed) => onChange(convertNumberToEnglish(typed))}
       errorMessage={error}
       textContentType="none"

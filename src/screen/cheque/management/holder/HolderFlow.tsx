@@ -9,11 +9,10 @@ import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { holderRows } from '../../pieces/chequeRows';
 import { PersonBoxes } from '../../pieces/PersonBoxes';
-import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { useInquiry } from '../../pieces/useInquiry';
 import { inquiryByHolder } from '../../reads';
 import { Notice } from '../Notice';
-import { Unanswered } from '../Unanswered';
+import { QuestionStep } from '../QuestionStep';
 import type { LastStepProps } from './ConfirmTransaction';
 
 /** Why the cheque can't go on here, and the way to the page that fits it. */
@@ -38,8 +37,7 @@ export function HolderFlow({ title, notice, handedOver, detourOf, LastStep }: Pr
 
   return (
     <ChequePage title={t(title)} onBack={inquiry.back}>
-      {!cheque && !inquiry.isHandedOver && <SayadIdForm takesLonger inquiry={inquiry} notice={t(notice)} />}
-      {!cheque && inquiry.isHandedOver && <Unanswered failure={inquiry.failure} onRetry={inquiry.inquire} />}
+      {!cheque && <QuestionStep takesLonger inquiry={inquiry} notice={t(notice)} />}
       {cheque && cheque !== readCheque && (
         <InquiryInformation
           cheque={cheque}

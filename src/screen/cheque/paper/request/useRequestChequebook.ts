@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import type { AccountDto } from '../../../../domain/records/records';
 import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
 import { useAppNavigation } from '../../../../state/navigation';
 import type { AppThunk } from '../../../../store';
-import { useDrawersPin } from '../../useDrawersPin';
 import { useCurrentAccount } from '../books/useCurrentAccount';
 import { clearSelectedBranch, selectBranch, setRequestChequeData } from '../chequeSlice';
 import type { ChequeBookType } from './TypeSheet';
@@ -21,7 +21,7 @@ export function useRequestChequebook(givenAccount: AccountDto | undefined) {
   const [selectedAccount, chooseAccount] = useState(givenAccount);
   const [chequeBookType, chooseType] = useState<ChequeBookType>();
   const { accounts, account } = useCurrentAccount(selectedAccount ?? ofBooksPage);
-  const pin = useDrawersPin({ account, service: 'ChequeBookRequest', amount: '0' });
+  const pin = useAccountPin({ account, service: 'ChequeBookRequest', amount: '0' });
 
   useEffect(() => () => dispatch(forgetRequest), [dispatch]);
 

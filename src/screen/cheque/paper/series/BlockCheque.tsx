@@ -1,9 +1,9 @@
 import { Confirmation } from '../../../../domain/operation/Confirmation';
 import { AccountPinField } from '../../../../domain/pin/AccountPinField';
+import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
-import { useDrawersPin } from '../../useDrawersPin';
 import { blockCheque, leafRows } from '../paperOperations';
 import { accountOf, type GuardedLeaf } from './guardedLeaf';
 
@@ -13,7 +13,7 @@ export default function BlockCheque({ route }: PageProps<'blockChequeScreen', Gu
   const leaf = route.params ?? {};
   const { series = '', serial = '' } = leaf;
   // Nothing is paid, but the bank wants an amount for this code.
-  const pin = useDrawersPin({ account: accountOf(leaf), service: 'BlockCheque', amount: 1 });
+  const pin = useAccountPin({ account: accountOf(leaf), service: 'BlockCheque', amount: 1 });
 
   return (
     <Confirmation

@@ -48,7 +48,7 @@ export default function ChequeHistory({ navigation, route }: PageProps<'chequeHi
 }
 
 function ChequeHistoryItem(change: History['history'][number]) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const code = toFaDigit(change.organizationUnitCode ?? '');
   const name = change.organizationUnitName ?? '';
   return (
@@ -59,7 +59,7 @@ function ChequeHistoryItem(change: History['history'][number]) {
       </Row>
       <Row style={styles.band}>
         <Text size={fonts.smallFont} color={colors.grayZambezi} style={styles.filling}>
-          {isRtl ? `${code}- ${name}` : `${name} -${code}`}
+          {byLanguage(`${code}- ${name}`, `${name} -${code}`)}
         </Text>
         <Text size={fonts.smallFont} color={colors.grayZambezi}>
           {isolateNumbers(toFaDigit(change.changeDateTime ?? ''))}

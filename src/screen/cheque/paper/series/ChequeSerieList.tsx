@@ -1,6 +1,7 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { Cheque } from '../../../../api/answers/cheques';
-import { toFaDigit } from '../../../../bank/digits';
+import { asText, toFaDigit } from '../../../../bank/digits';
+import { useFilter } from '../../../../commons/helpers/useFilter';
 import { BackHeader } from '../../../../commons/ktv/BackHeader';
 import { DropDown } from '../../../../commons/ktv/DropDown';
 import { EmptyComponent } from '../../../../commons/ktv/EmptyComponent';
@@ -14,6 +15,7 @@ import type { MenuItem } from '../../../../commons/ui/Menu';
 import { Row } from '../../../../commons/ui/Row';
 import { Text } from '../../../../commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '../../../../commons/ui/theme';
+import { ALL, typeChoices } from '../../../../domain/records/lists/listActions';
 import type { AccountDto } from '../../../../domain/records/records';
 import { useTranslation } from '../../../../i18n';
 import type { PageProps } from '../../../../state/navigation';
@@ -21,9 +23,17 @@ import { useLoad } from '../../../../state/useRead';
 import { LoadFailure } from '../LoadFailure';
 import { getChequeSerieList } from '../reads';
 import { useChequeActions } from './useChequeActions';
-import { useChequeFilter } from './useChequeFilter';
 
 type Props = PageProps<'chequeSerieList', { account: AccountDto; serie: string }>;
+
+const noTerms = { serial: '', status: '' };
+
+const filterChequeList = (cheques: Cheque[], { serial, status }: typeof noTerms) =>
+  cheques.filter(
+    (cheque) =>
+      asText(cheque.serial).includes(serial) &&
+      (Object.values(ALL).includes(status) || asText(cheque.status).includes(status)),
+  );
 
 /** The cheques of one book. */
 export default function ChequeSerieList({ navigation, route }: Props) {
@@ -33,7 +43,8 @@ export default function ChequeSerieList({ navigation, route }: Props) {
     getChequeSerieList,
     account && { accountNumber: account.number, serie },
   );
-  const filter = useChequeFilter(answer);
+  const cheques = answer ?? [];
+  const filter = useFilter(noTerms);
   const { actionsOf, inquiry } = useChequeActions(account, serie);
 
   return (
@@ -48,7 +59,7 @@ export default function ChequeSerieList({ navigation, route }: Props) {
         />
       ) : (
         <FlatList
-          data={filter.shown}
+          data={filterChequeList(cheques, filter.applied)}
           keyExtractor={({ serial }) => serial}
           renderItem={({ item }) => <ChequeListItem chequeItem={item} actions={actionsOf(item)} />}
           initialNumToRender={12}
@@ -57,7 +68,7 @@ export default function ChequeSerieList({ navigation, route }: Props) {
               <LoadFailure text={failure} />
             ) : (
               <EmptyComponent
-                text={t(`ChequeScreen.${filter.haveFilter ? 'emptyFilterWarning' : 'emptyWarning'}`)}
+                text={t(`ChequeScreen.${filter.isApplied ? 'emptyFilterWarning' : 'emptyWarning'}`)}
               />
             )
           }
@@ -67,8 +78,16 @@ export default function ChequeSerieList({ navigation, route }: Props) {
           contentContainerStyle={styles.list}
         />
       )}
-      <FloatIcon badgeCount={filter.haveFilter ? 1 : 0} disabled={!answer?.length} onPress={filter.open} />
-      <FilterList type="cheque" {...filter.sheet} />
+      <FloatIcon badgeCount={filter.isApplied ? 1 : 0} disabled={!cheques.length} onPress={filter.open} />
+      <FilterList
+        type="cheque"
+        {...filter.sheet}
+        itemNumberTerm={filter.draft.serial}
+        itemTypeTerm={filter.draft.status}
+        itemTypeList={typeChoices(cheques.map(({ status }) => ({ type: status })))}
+        changeItemNumberTerm={(serial) => filter.change({ serial })}
+        changeItemTypeTerm={(status) => filter.change({ status })}
+      />
       <FullScreenLoading loading={inquiry.isLoading} />
       <FailureDialog text={inquiry.failure} onDismiss={inquiry.dismiss} />
     </Screen>
@@ -78,13 +97,13 @@ export default function ChequeSerieList({ navigation, route }: Props) {
 const statusColors: Partial<Record<string, string>> = { PS: '#059A00', TB: colors.red };
 
 function ChequeListItem({ chequeItem, actions }: { chequeItem: Cheque; actions: MenuItem[] }) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const { serial, status, statusKey } = chequeItem;
   return (
     <Row style={styles.row}>
       <View style={styles.filling}>
         <Row style={styles.serial}>
-          <Text color={colors.grayZambezi}>{`${t('ChequeScreen.chequeSeril')}${isRtl ? ' :' : ':'}`}</Text>
+          <Text color={colors.grayZambezi}>{t('ChequeScreen.chequeSeril') + byLanguage(' :', ':')}</Text>
           <Text weight="Bold">{toFaDigit(serial)}</Text>
         </Row>
         <Text size={fonts.smallFont} color={statusColors[statusKey] ?? '#1D9CE6'}>

@@ -4,10 +4,10 @@ import { Confirmation } from '../../../../domain/operation/Confirmation';
 import { AccountPinField } from '../../../../domain/pin/AccountPinField';
 import { showLack } from '../../../../domain/pin/dynamicPin';
 import type { PinLook } from '../../../../domain/pin/pinLook';
+import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
-import { useDrawersPin } from '../../useDrawersPin';
 import { chequeConfirm, leafRows } from '../paperOperations';
 import { accountOf, type GuardedLeaf } from './guardedLeaf';
 
@@ -19,7 +19,7 @@ export default function ConfirmCheque({ route }: PageProps<'confirmCheque', Guar
   const { series = '', serial = '' } = leaf;
   const [amount, setAmount] = useState('');
   const pinRef: PinLook['pinRef'] = useRef(null);
-  const pin = useDrawersPin({
+  const pin = useAccountPin({
     account: accountOf(leaf),
     service: 'ChequeAmountConfirm',
     amount,

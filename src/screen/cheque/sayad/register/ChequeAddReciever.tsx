@@ -23,7 +23,7 @@ export default function ChequeAddReciever({
   navigation,
   route,
 }: PageProps<'chequeAddReciever', AddRecieverParams>) {
-  const { t, isRtl } = useTranslation();
+  const { t } = useTranslation();
   const inquiryLoading = useAppSelector(({ chequeInquiry }) => chequeInquiry.inquiryLoading);
   const { isTransfer, owners, recieverErr, ...form } = useAddReciever(route.params ?? {});
   useBackKey({ isHeld: inquiryLoading });
@@ -60,14 +60,13 @@ export default function ChequeAddReciever({
                 {...form.ibanField}
                 placeholder={t('addNewDestinationIbanScreen.iban')}
                 keyboardType="numeric"
-                forceTextAlignLeft
               />
               <KTVTextInput
                 {...form.descriptionField}
                 placeholder={t('ChequeScreen.description')}
                 maxLength={DESCRIPTION_LENGTH}
                 multiline
-                inputStyle={{ textAlign: isRtl ? 'right' : 'left' }}
+                align="start"
                 style={styles.description}
               />
             </>

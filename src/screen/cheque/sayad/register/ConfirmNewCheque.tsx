@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { toFaDigit } from '../../../../bank/digits';
 import { Confirmation } from '../../../../domain/operation/Confirmation';
 import { toastFailure } from '../../../../domain/pin/dynamicPin';
+import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useTranslation } from '../../../../i18n';
 import { useAppDispatch } from '../../../../state/hooks';
 import type { PageProps } from '../../../../state/navigation';
-import { useDrawersPin } from '../../useDrawersPin';
 import { PasswordModal } from '../../writing/PasswordModal';
 import { addSayadCheque, type NewCheque, newChequeRows } from './addSayadCheque';
 import { ReceiverList } from './ReceiverListItem';
@@ -22,7 +22,7 @@ export default function ConfirmNewCheque({
   const [openAccount, setOpenAccount] = useState(false);
   const body = route.params?.body ?? noCheque;
   const { AccountNumber, passwordType, ...token } = body.SourceAccountInfo;
-  const pin = useDrawersPin({
+  const pin = useAccountPin({
     account: { ...token, number: AccountNumber, passwordType: Number(passwordType) },
     service: 'PichakRegisterCheque',
     amount: body.amount,

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { dateOf, readDay } from '../../../../bank/calendar';
 import { toastFailure } from '../../../../domain/pin/dynamicPin';
+import { useAccountPin } from '../../../../domain/pin/useAccountPin';
 import { useAppSelector } from '../../../../state/hooks';
 import { type ChequeOperation, submitChequeRegister } from '../../operations';
-import { useDrawersPin } from '../../useDrawersPin';
 import type { Drawer } from './useChequeInformation';
 
 export function useChequeConfirmation(account: Drawer, send: (operation: ChequeOperation) => void) {
   const chequeInfo = useAppSelector(({ digitalCheque }) => digitalCheque.chequeInfo);
   const persons = useAppSelector(({ digitalCheque }) => digitalCheque.sayadReceivers);
-  const pin = useDrawersPin({
+  const pin = useAccountPin({
     account,
     service: 'PichakRegisterCheque',
     amount: chequeInfo.amount,

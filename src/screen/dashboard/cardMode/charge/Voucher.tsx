@@ -15,8 +15,8 @@ export default function Voucher({ navigation }: PageProps<'dashBoardVoucher'>) {
   const dispatch = useAppDispatch();
   const serverError = useAppSelector((state) => state.dashboardVoucher.serverError);
   const [tab, setTab] = useState<'topUp' | 'voucher'>('topUp');
-  const [mobileNumber, selectMobileNumber] = useState('');
-  const shared = { mobileNumber, selectMobileNumber };
+  const [mobileNumber, setMobileNumber] = useState('');
+  const shared = { mobileNumber, setMobileNumber };
 
   useEffect(() => {
     dispatch(getVoucherTypes());

@@ -1,13 +1,7 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { AmountField } from '../../../../commons/ktv/AmountField';
-import type { TextInput } from '../../../../commons/ui/TextInput';
+import { useEffect, useState } from 'react';
 import { useContactsPermission } from '../../../../domain/payees/bills/useContactsPermission';
-import { ChargeMobileField } from '../../../../domain/payees/ChargeMobileField';
-import { OperatorField } from '../../../../domain/payees/OperatorField';
-import { VoucherField } from '../../../../domain/payees/VoucherField';
+import { ChargeFields } from '../../../../domain/payees/ChargeFields';
 import { getVoucherMaxCount } from '../../../../domain/pickers/inquiries';
-import { CardPinFields } from '../../../../domain/pin/CardPinFields';
 import { useTranslation } from '../../../../i18n';
 import { toastService } from '../../../../platform/toastService';
 import { CounterForm } from '../CounterForm';
@@ -16,26 +10,18 @@ import { type SharedNumber, useCounterCharge } from './useCounterCharge';
 
 /** Any amount within the bank's bounds, straight to the number. */
 export function TopUp(shared: SharedNumber) {
-  const { t } = useTranslation();
   const form = useCounterCharge('topUp', shared);
-  const pinRef = useRef<ComponentRef<typeof TextInput>>(null);
   useContactsPermission();
   return (
     <CounterForm isReady={form.isReady} onConfirm={form.confirm}>
-      <Receiver form={form} />
-      <AmountField
-        {...form.amountField}
-        placeholder={t('Voucher.mablagh')}
-        onSubmitEditing={() => pinRef.current?.focus()}
-      />
-      <CardPinFields {...form.pin.fields} pinRef={pinRef} />
+      <ChargeFields {...form.fields} />
     </CounterForm>
   );
 }
 
 /** One of the operator's vouchers, whose code comes on the receipt. */
 export function PurchaseVoucher(shared: SharedNumber) {
-  const { t, isRtl } = useTranslation();
+  const { t, byLanguage } = useTranslation();
   const form = useCounterCharge('voucher', shared);
   const [maxCount, setMaxCount] = useState(50);
 
@@ -44,23 +30,14 @@ export function PurchaseVoucher(shared: SharedNumber) {
   }, []);
 
   function confirm() {
-    const numberError = `${t('Voucher.shouldBeBetweenOneAnd')}${maxCount}${isRtl ? ' باشد.' : ''}`;
+    const numberError = `${t('Voucher.shouldBeBetweenOneAnd')}${maxCount}${byLanguage(' باشد.', '')}`;
     if (maxCount !== null && maxCount < VOUCHER_COUNT) toastService.show(numberError, 2000, 'failure');
     else form.confirm();
   }
 
   return (
     <CounterForm isReady={form.isReady} onConfirm={confirm}>
-      <Receiver form={form} />
-      <VoucherField {...form.voucherField} />
-      <CardPinFields {...form.pin.fields} />
+      <ChargeFields {...form.fields} />
     </CounterForm>
   );
 }
-
-const Receiver = ({ form }: { form: ReturnType<typeof useCounterCharge> }) => (
-  <View style={{ gap: 8 }}>
-    <ChargeMobileField {...form.mobileField} onSubmitEditing={form.operatorField.onOpen} />
-    <OperatorField {...form.operatorField} />
-  </View>
-);

@@ -2,7 +2,7 @@ import type { Operation } from '../../../../api/answers/transfers';
 import { virtualCounterApi } from '../../../../api/virtualCounterApi';
 import { dayAndTimeText } from '../../../../bank/periods';
 import { findServiceMessage } from '../../../../bank/serviceMessages';
-import { checkRtl } from '../../../../i18n/displayLanguage';
+import { resourcesI18n } from '../../../../i18n';
 import { jalaliMoment } from '../../history/jalaliMoment';
 import type { CounterPayment } from '../../payment/counterPayment';
 import { type CounterAnswer, cardRow, errorRows, referenceRow, row } from '../../payment/receiptRows';
@@ -29,7 +29,7 @@ export const payFee = (record: Registration): CounterPayment<Answer> => ({
     row('مبلغ', 'Amount', record.amount, 'Amount'),
     cardRow('کارت مبدا', 'Card Pan', record.cardInfo.pan),
     referenceRow(answer),
-    row('تاریخ و ساعت', 'Date and Time', timeOf(answer, checkRtl() ? 'fa' : 'en')),
+    row('تاریخ و ساعت', 'Date and Time', timeOf(answer, resourcesI18n.language)),
     ...errorRows(answer),
   ],
 });

@@ -1,7 +1,7 @@
 import { bankApi } from '../../../../api/bankApi';
 import { isSmsi } from '../../../../api/channel';
 import { fullName } from '../../../../domain/people/book/persons';
-import { stringsI18n } from '../../../../i18n';
+import { resourcesI18n } from '../../../../i18n';
 import { toastService } from '../../../../platform/toastService';
 import { attempt } from '../../../../state/askBank';
 import { addTypes } from './addDestinationSlice';
@@ -59,11 +59,11 @@ export const addDestinationCardActions = {
       card.addition,
       async () => {
         if (!(await isSmsi())) return bankApi.addDestinationCard(body);
-        const warning = {
-          fa: 'برای اضافه کردن مخاطب به ارتباط اینترنتی نیاز دارید',
-          en: 'This action requires internet connection',
-        };
-        toastService.show(warning[stringsI18n.locale], 2000, 'warning');
+        const warning = resourcesI18n.byLanguage(
+          'برای اضافه کردن مخاطب به ارتباط اینترنتی نیاز دارید',
+          'This action requires internet connection',
+        );
+        toastService.show(warning, 2000, 'warning');
         throw new Error('The phone is offline.');
       },
       (answer) => answer,

@@ -1,6 +1,6 @@
 import { getBankName } from '../../../../bank/bankDirectory';
 import type { destinationGroups } from '../../../../bank/contacts';
-import { detectDestinationTypeByCardNumber } from '../../../../bank/destinationKinds';
+import { cardNumberIsLoan } from '../../../../bank/destinationKinds';
 import { addCardSeprator } from '../../../../bank/digits';
 import { DESTINATION_TYPE } from '../../../../domain/pickers/HavaleTransferSlice';
 import { type DestinationType, pickerActions } from '../../../../domain/pickers/pickerSlice';
@@ -143,7 +143,7 @@ export const card: Kind = {
   save: (result, { isLoan }) =>
     addDestinationCardActions.addDestinationCard({
       ...newPerson(result),
-      IsLoan: Boolean(isLoan) || detectDestinationTypeByCardNumber(result.number) === 'loanCard',
+      IsLoan: Boolean(isLoan) || cardNumberIsLoan(result.number),
     }),
 };
 
