@@ -1,4 +1,12 @@
+const { setFlagsFromString } = require('node:v8');
+const { runInNewContext } = require('node:vm');
 const Environment = require(require('jest-expo/jest-preset').testEnvironment);
+
+// Jest kills a worker that takes half a second to end, and reports a leak. With nothing left open, only memory takes
+// that long: V8 would let it grow past a gigabyte. So it is freed after each test file, and the rest goes at once.
+setFlagsFromString('--expose-gc');
+const freeMemory = runInNewContext('gc');
+process.once('beforeExit', () => process.exit());
 
 /**
  * Switches the phone off when a test file ends. Some timers rightly last as long as the app, such as the wait
@@ -22,5 +30,6 @@ module.exports = class extends Environment {
   async teardown() {
     for (const timer of this.timers.splice(0)) clearTimeout(timer);
     await super.teardown();
+    freeMemory();
   }
 };
