@@ -1,9 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry, I18nManager, LogBox } from 'react-native';
-import { App } from './src/app/App';
-import { appName } from './src/app/appName';
-import { settings } from './src/platform/settings';
+import { App } from '@/app/App';
+import { appName } from '@/app/appName';
+import { settings } from '@/platform/settings';
 
 // The app keeps no log on a customer's phone.
 if (!__DEV__ && !settings.isSandbox) console.log = console.warn = console.error = () => {};
@@ -26,6 +26,6 @@ AppRegistry.registerComponent(appName.name, () => App);
 // The condition is written out so that the bundler leaves the gallery out of builds for customers.
 registerRootComponent(
   process.env.EXPO_PUBLIC_ENVIRONMENT === 'sandbox' && globalThis.location?.pathname === '/gallery'
-    ? lazy(() => import('./src/app/gallery/Gallery'))
+    ? lazy(() => import('@/app/gallery/Gallery'))
     : App,
 );

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { branchesIn } from '../sandbox/books/branches';
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
+import { branchesIn } from '@/sandbox/books/branches';
 import { fill, openLogin, openRoute, press, pressEscape, screenshot, see } from './browser';
 
 /** Opens the map without any tile, and lets the time pass after which the bank is asked for its list. */

@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
-import type { Sms } from '../sandbox/books/sms';
-import type { Upset } from '../sandbox/upsets';
-import type { RouteName } from '../src/state/routes';
+import type { Sms } from '@/sandbox/books/sms';
+import type { Upset } from '@/sandbox/upsets';
+import type { RouteName } from '@/state/routes';
 
 const { APPS, CHROMIUM, JEST_WORKER_ID, SHOTS } = process.env;
 if (!APPS) throw new Error('Journeys are run by `npm test` or `npm run try -- NAME JOURNEY`.');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
 import { answerPhone, fill, openAccounts, press, screenshot, see } from './browser';
 
 const words = {

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import firstEn from '../src/i18n/texts/first/en.json';
-import firstFa from '../src/i18n/texts/first/fa.json';
-import en from '../src/i18n/texts/second/en.json';
-import fa from '../src/i18n/texts/second/fa.json';
+import firstEn from '@/i18n/texts/first/en.json';
+import firstFa from '@/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/second/en.json';
+import fa from '@/i18n/texts/second/fa.json';
 import { answerPhone, fill, number, openAccounts, press, screenshot, see } from './browser';
 
 const SHARED = '1500410081';

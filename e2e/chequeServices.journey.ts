@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import en from '../src/i18n/texts/second/en.json';
-import fa from '../src/i18n/texts/second/fa.json';
+import en from '@/i18n/texts/second/en.json';
+import fa from '@/i18n/texts/second/fa.json';
 import { answerPhone, fill, number, openAccounts, openRoute, press, screenshot, see } from './browser';
 
 const sign = { fa: 'امضا با گواهی آزمایشی', en: 'Sign with the test certificate' };

@@ -1,6 +1,6 @@
-import { ibanOf } from '../sandbox/numbers';
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
+import { ibanOf } from '@/sandbox/numbers';
 import { answerPhone, fill, press, screenshot, see } from './browser';
 import { OTHER_CARD, openCounter } from './counter';
 

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
-import newEn from '../src/i18n/texts/second/en.json';
-import newFa from '../src/i18n/texts/second/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
+import newEn from '@/i18n/texts/second/en.json';
+import newFa from '@/i18n/texts/second/fa.json';
 import { fill, openAccounts, press, screenshot, see } from './browser';
 
 describe.each(['fa', 'en'] as const)('in %s a customer', (language) => {

@@ -1,3 +1,7 @@
+const { join } = require('node:path');
+
+const root = join(__dirname, '..');
+
 module.exports = {
   rootDir: __dirname,
   testEnvironment: 'node',
@@ -9,5 +13,7 @@ module.exports = {
       { configFile: require.resolve('../babel.config.js'), caller: { name: 'journeys', platform: 'web' } },
     ],
   },
+  // As in tsconfig.json, which only the unit tests' preset reads.
+  moduleNameMapper: { '^@/(sandbox/.*)': join(root, '$1'), '^@/(.*)': join(root, 'src/$1') },
   testTimeout: 180_000,
 };

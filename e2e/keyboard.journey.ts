@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
-import older from '../src/i18n/texts/first/fa.json';
-import newer from '../src/i18n/texts/second/fa.json';
+import older from '@/i18n/texts/first/fa.json';
+import newer from '@/i18n/texts/second/fa.json';
 import { number, openLogin, pressEscape, screenshot, see } from './browser';
 
 const { Bill, main, LoginScreen, TransferScreen } = older;

@@ -1,5 +1,5 @@
-import en from '../src/i18n/texts/second/en.json';
-import fa from '../src/i18n/texts/second/fa.json';
+import en from '@/i18n/texts/second/en.json';
+import fa from '@/i18n/texts/second/fa.json';
 import { fill, openAccounts, openRoute, press, screenshot, see } from './browser';
 
 test.each(['fa', 'en'] as const)('in %s a customer works out which loan is to be had', async (language) => {

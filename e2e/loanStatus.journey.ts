@@ -1,5 +1,5 @@
-import en from '../src/i18n/texts/second/en.json';
-import fa from '../src/i18n/texts/second/fa.json';
+import en from '@/i18n/texts/second/en.json';
+import fa from '@/i18n/texts/second/fa.json';
 import { fill, openAccounts, openRoute, press, screenshot, see } from './browser';
 
 const words = {

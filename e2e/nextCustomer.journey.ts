@@ -1,5 +1,5 @@
 import type { Route } from 'playwright-core';
-import { mainRoutes, modalRoutes, type RouteName, tabRoutes } from '../src/state/routes';
+import { mainRoutes, modalRoutes, type RouteName, tabRoutes } from '@/state/routes';
 import { logIn, number, openLogin, openRoute, press, screenshot, see } from './browser';
 import { newer, open, type PictureName, type Step, tap } from './pictures/steps';
 import { visitors } from './pictures/visitors';

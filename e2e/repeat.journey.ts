@@ -1,7 +1,7 @@
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
-import newerEn from '../src/i18n/texts/second/en.json';
-import newerFa from '../src/i18n/texts/second/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
+import newerEn from '@/i18n/texts/second/en.json';
+import newerFa from '@/i18n/texts/second/fa.json';
 import { answerPhone, fill, openAccounts, openRoute, press, screenshot, see } from './browser';
 
 const words = {

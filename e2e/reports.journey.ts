@@ -1,5 +1,5 @@
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
 import { answerPhone, fill, logIn, openLogin, openRoute, press, screenshot, see } from './browser';
 
 const words = {

@@ -1,5 +1,5 @@
-import newEn from '../src/i18n/texts/second/en.json';
-import newFa from '../src/i18n/texts/second/fa.json';
+import newEn from '@/i18n/texts/second/en.json';
+import newFa from '@/i18n/texts/second/fa.json';
 import { fill, openAccounts, press, screenshot, see } from './browser';
 
 const words = {

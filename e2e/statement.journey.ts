@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import en from '../src/i18n/texts/first/en.json';
-import fa from '../src/i18n/texts/first/fa.json';
+import en from '@/i18n/texts/first/en.json';
+import fa from '@/i18n/texts/first/fa.json';
 import { fill, openAccounts, openRoute, press, screenshot, see } from './browser';
 
 const words = {

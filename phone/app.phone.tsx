@@ -3,12 +3,12 @@ import { format } from 'node:util';
 // The app runs on from one test to the next, as it does on a phone: "pure" doesn't clear it away.
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
 import { Alert, Platform } from 'react-native';
-import { createBank } from '../sandbox/bank';
-import { sentSms } from '../sandbox/books/sms';
-import { tree } from '../src/app/navigation/Page';
-import { pages } from '../src/app/navigation/pages';
-import { openAccountRoutes } from '../src/state/routes';
-import { plainStorage, TokenManager } from '../src/storage';
+import { tree } from '@/app/navigation/Page';
+import { pages } from '@/app/navigation/pages';
+import { createBank } from '@/sandbox/bank';
+import { sentSms } from '@/sandbox/books/sms';
+import { openAccountRoutes } from '@/state/routes';
+import { plainStorage, TokenManager } from '@/storage';
 
 const bank = createBank();
 const complaints: string[] = [];
@@ -23,7 +23,7 @@ configure({ asyncUtilTimeout: 30_000 });
 
 async function start() {
   // Not before the phone's storage is filled: it is read while the module loads.
-  const { App } = await import('../src/app/App');
+  const { App } = await import('@/app/App');
   render(<App />);
 }
 

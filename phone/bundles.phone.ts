@@ -1,6 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createBank } from '../sandbox/bank';
+import { createBank } from '@/sandbox/bank';
 import { BUILD_TIME, expo, root, scratchFolder } from './expo';
 import { startPhone } from './standIn/phone';
 import { openBrowser, openInWebView } from './standIn/webView';

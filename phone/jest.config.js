@@ -5,6 +5,7 @@ const {
   transformIgnorePatterns,
   modulePathIgnorePatterns,
 } = require('../jest.config');
+const { moduleNameMapper } = require('../e2e/jest.config');
 
 const shared = { rootDir: join(__dirname, '..'), transformIgnorePatterns, modulePathIgnorePatterns };
 
@@ -17,7 +18,12 @@ const appOn = (os) => ({
   testMatch: ['<rootDir>/phone/app.phone.tsx'],
 });
 
-const builds = { ...shared, displayName: 'Builds', testMatch: ['<rootDir>/phone/*.phone.ts'] };
+const builds = {
+  ...shared,
+  moduleNameMapper,
+  displayName: 'Builds',
+  testMatch: ['<rootDir>/phone/*.phone.ts'],
+};
 
 module.exports = async () => {
   const { chromium } = await import('../scripts/setup.mjs');

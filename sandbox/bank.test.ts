@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { generateSecureHeaders, MD5 } from '../src/api/crypto';
+import { generateSecureHeaders, MD5 } from '@/api/crypto';
 import { createBank } from './bank';
 import { customer, latestCode, visitor } from './visitor';
 

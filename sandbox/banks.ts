@@ -1,4 +1,4 @@
-import type { BankBin } from '../src/api/answers/settings';
+import type { BankBin } from '@/api/answers/settings';
 import { OWN_CARDS } from './numbers';
 
 type Row = [key: string, farsiName: string, englishName: string, ...bins: string[]];

@@ -1,5 +1,5 @@
-import { settings } from '../src/platform/settings';
-import { cryptoService } from '../src/storage/cryptoService';
+import { settings } from '@/platform/settings';
+import { cryptoService } from '@/storage/cryptoService';
 import { createBank } from './bank';
 import { PIN2, PRINTED } from './books/cards';
 import { carryOut, waiting } from './books/deeds';

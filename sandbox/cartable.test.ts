@@ -1,4 +1,4 @@
-import type { WorkflowItem } from '../src/api/answers/cartable';
+import type { WorkflowItem } from '@/api/answers/cartable';
 import { createBank } from './bank';
 import { balanceOf } from './books/transactions';
 import { customer } from './visitor';

@@ -1,4 +1,4 @@
-import { settings } from '../src/platform/settings';
+import { settings } from '@/platform/settings';
 import { createBank } from './bank';
 import { accounts, PIN } from './books/accounts';
 import { cards, PIN2, PRINTED } from './books/cards';

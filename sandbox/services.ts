@@ -1,4 +1,4 @@
-import type { Service } from '../src/api/answers/accounts';
+import type { Service } from '@/api/answers/accounts';
 import type { Language } from './subject';
 
 /** What accounts and cards offer. The keys are the app's too, misspellings included. */

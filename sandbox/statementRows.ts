@@ -1,5 +1,5 @@
-import type { StatementRow } from '../src/api/answers/reports';
-import { builtInBanks, builtInOrderTypes } from '../src/bank/orderFilters';
+import type { StatementRow } from '@/api/answers/reports';
+import { builtInBanks, builtInOrderTypes } from '@/bank/orderFilters';
 import { bankCodeOf, type Entry, sideOf, stateOf } from './books/statements';
 import { dateText } from './dates';
 import { OWN_IBANS } from './numbers';

@@ -1,4 +1,4 @@
-import type { Meaning } from '../src/api/answers/speech';
+import type { Meaning } from '@/api/answers/speech';
 import { operators } from './books/charges';
 import type { Wish } from './books/speech';
 

@@ -1,6 +1,6 @@
 // The app outlives a program error in a worker. A test must not.
 const mockLogFault = jest.fn();
-jest.mock('../src/platform/faultLog', () => ({ logFault: mockLogFault }));
+jest.mock('@/platform/faultLog', () => ({ logFault: mockLogFault }));
 
 afterEach(() => {
   const [fault] = mockLogFault.mock.calls.flat();

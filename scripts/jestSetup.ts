@@ -11,17 +11,17 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 // What the phone keeps lies in memory, anew for each test file.
-jest.mock('../src/platform/keychain');
-jest.mock('../src/platform/keyValueStore');
-jest.mock('../src/platform/randomBytes');
+jest.mock('@/platform/keychain');
+jest.mock('@/platform/keyValueStore');
+jest.mock('@/platform/randomBytes');
 // Its library can't even be loaded without a phone, and every receipt page would fail with it.
-jest.mock('../src/platform/gallery');
+jest.mock('@/platform/gallery');
 
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });
 
 // Tests press a button as soon as it is there, and mean it.
-jest.mock('../src/commons/ui/firstLook', () => ({
-  ...jest.requireActual('../src/commons/ui/firstLook'),
+jest.mock('@/commons/ui/firstLook', () => ({
+  ...jest.requireActual('@/commons/ui/firstLook'),
   useFirstLook: () => ({ disabled: false }),
 }));

@@ -7,15 +7,17 @@ const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
 const rooms = [...read('../ARCHITECTURE.md').matchAll(/^\| `src\/(\w+)/gm)].map(([, room]) => room);
 
 const find = (file: string, imports: RegExp) =>
-  [...read(file).matchAll(imports)].map(([, path]) => join(file, '..', path));
+  [...read(file).matchAll(imports)].map(([, path]) =>
+    path.startsWith('@/') ? path.slice(2) : join(file, '..', path),
+  );
 
 /** What a file of ours brings with it, types aside. */
 const companionsOf = (file: string) =>
-  find(file, /^(?:import|export) (?!type )(?:[^;]*? from )?'(\.[^']+)'/gm);
+  find(file, /^(?:import|export) (?!type )(?:[^;]*? from )?'((?:\.|@\/)[^']+)'/gm);
 
 const importsOf = (file: string) => [
   ...companionsOf(file),
-  ...find(file, /(?<!typeof )import\('(\.[^']+)'/g),
+  ...find(file, /(?<!typeof )import\('((?:\.|@\/)[^']+)'/g),
 ];
 
 const mayImport = (from: string, to: string) => {

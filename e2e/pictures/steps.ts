@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import olderEn from '../../src/i18n/texts/first/en.json';
-import olderFa from '../../src/i18n/texts/first/fa.json';
-import newerEn from '../../src/i18n/texts/second/en.json';
-import newerFa from '../../src/i18n/texts/second/fa.json';
-import type { RouteName } from '../../src/state/routes';
+import olderEn from '@/i18n/texts/first/en.json';
+import olderFa from '@/i18n/texts/first/fa.json';
+import newerEn from '@/i18n/texts/second/en.json';
+import newerFa from '@/i18n/texts/second/fa.json';
+import type { RouteName } from '@/state/routes';
 import { fill, openRoute, press, see } from '../browser';
 
 export type Step = (page: Page) => Promise<unknown>;

@@ -2,13 +2,7 @@ import { readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import type Axe from 'axe-core';
 import type { Page } from 'playwright-core';
-import {
-  mainRoutes,
-  modalRoutes,
-  openAccountRoutes,
-  type RouteName,
-  tabRoutes,
-} from '../../src/state/routes';
+import { mainRoutes, modalRoutes, openAccountRoutes, type RouteName, tabRoutes } from '@/state/routes';
 import { openLogin, openRoute } from '../browser';
 import { fillForm } from './samples';
 import { open, type PictureName, type Step } from './steps';

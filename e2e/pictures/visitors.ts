@@ -1,4 +1,4 @@
-import type { RouteName } from '../../src/state/routes';
+import type { RouteName } from '@/state/routes';
 import { logIn } from '../browser';
 import { OWN_CARD, typeCard } from '../counter';
 import { allowSms, resumeBy } from '../opening';

@@ -1,4 +1,4 @@
-import type { Bank } from '../../sandbox/bank';
+import type { Bank } from '@/sandbox/bank';
 import { crypto, domWebView, network, secureStore } from '../services';
 import type { Realm } from './realm';
 

@@ -1,4 +1,4 @@
-import type { Receipt as ReceiptAnswer } from '../../src/api/answers/transfers';
+import type { Receipt as ReceiptAnswer } from '@/api/answers/transfers';
 import type { Bank } from '../bank';
 import { type Language, Refusal, type Text } from '../subject';
 import { newId } from './book';

@@ -1,5 +1,5 @@
-import type { SavedBill } from '../../src/api/answers/bills';
-import { calculateAmount, isBillIdValid, isPayIdValid } from '../../src/bank/billIdentifiers';
+import type { SavedBill } from '@/api/answers/bills';
+import { calculateAmount, isBillIdValid, isPayIdValid } from '@/bank/billIdentifiers';
 import type { Bank } from '../bank';
 import type { Fields } from '../fields';
 import { refuse } from '../subject';

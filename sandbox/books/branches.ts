@@ -1,4 +1,4 @@
-import type { BankBranch } from '../../src/api/answers/branches';
+import type { BankBranch } from '@/api/answers/branches';
 import type { Language, Text } from '../subject';
 
 type City = Text & { areaCode: string };

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { RepeatPurchase } from '../../src/api/answers/vouchers';
+import type { RepeatPurchase } from '@/api/answers/vouchers';
 import { refuse, type Text } from '../subject';
 import { repeatBook } from './repeats';
 

@@ -1,4 +1,4 @@
-import type { Destination, DestinationPerson } from '../../src/api/answers/destinations';
+import type { Destination, DestinationPerson } from '@/api/answers/destinations';
 import type { Bank } from '../bank';
 import { type Fields, fields } from '../fields';
 import { ibanOf } from '../numbers';

@@ -1,4 +1,4 @@
-import type { GiftCardOrder } from '../../src/api/answers/giftCards';
+import type { GiftCardOrder } from '@/api/answers/giftCards';
 import type { Text } from '../subject';
 import { book } from './book';
 

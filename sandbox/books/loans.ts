@@ -1,4 +1,4 @@
-import type { LoanStatus } from '../../src/api/answers/loans';
+import type { LoanStatus } from '@/api/answers/loans';
 import type { Bank } from '../bank';
 import { dateText } from '../dates';
 import type { Fields } from '../fields';

@@ -1,4 +1,4 @@
-import type { CompanyDetails, PersonDetails } from '../../src/api/answers/profile';
+import type { CompanyDetails, PersonDetails } from '@/api/answers/profile';
 import type { Bank } from '../bank';
 import { md5, sealed } from '../secrets';
 import { book } from './book';

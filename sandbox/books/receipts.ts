@@ -1,4 +1,4 @@
-import type { Operation, ReceiptRow } from '../../src/api/answers/transfers';
+import type { Operation, ReceiptRow } from '@/api/answers/transfers';
 import { dateText } from '../dates';
 import { type CustomerQuestion, type Question, refuse, type Text } from '../subject';
 import type { Account } from './accounts';

@@ -1,4 +1,4 @@
-import type { RepeatTransfer } from '../../src/api/answers/transfers';
+import type { RepeatTransfer } from '@/api/answers/transfers';
 import type { Bank } from '../bank';
 import type { CustomerQuestion } from '../subject';
 import { type Account, accounts, tokenFieldsOf } from './accounts';

@@ -1,5 +1,5 @@
-import { ORDER_TYPE } from '../../src/bank/orderFilters';
-import { accountStatementTypes, cardStatementTypes } from '../../src/bank/statementTypeTables';
+import { ORDER_TYPE } from '@/bank/orderFilters';
+import { accountStatementTypes, cardStatementTypes } from '@/bank/statementTypeTables';
 import type { Bank } from '../bank';
 import { periodOf } from '../dates';
 import { ibanOf, isIban } from '../numbers';

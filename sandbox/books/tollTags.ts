@@ -1,4 +1,4 @@
-import type { CarPlate, EtcChargeConfig, RepeatCharges } from '../../src/api/answers/tollTags';
+import type { CarPlate, EtcChargeConfig, RepeatCharges } from '@/api/answers/tollTags';
 import type { Bank } from '../bank';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book } from './book';

@@ -1,4 +1,4 @@
-import type { Accounts, Balance, Limits } from '../../src/api/answers/accounts';
+import type { Accounts, Balance, Limits } from '@/api/answers/accounts';
 import { type Account, accountKinds, accounts, ownAccount, tokenFieldsOf } from '../books/accounts';
 import { ownCard } from '../books/cards';
 import { listed } from '../books/display';

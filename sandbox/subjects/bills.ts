@@ -1,6 +1,6 @@
-import type { BillIsSaved, PhoneBill, SavedBills } from '../../src/api/answers/bills';
-import type { CounterOperation } from '../../src/api/answers/counter';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { BillIsSaved, PhoneBill, SavedBills } from '@/api/answers/bills';
+import type { CounterOperation } from '@/api/answers/counter';
+import type { Operation } from '@/api/answers/transfers';
 import { type Account, payingAccount } from '../books/accounts';
 import {
   type Bill,

@@ -1,4 +1,4 @@
-import type { BankBranches } from '../../src/api/answers/branches';
+import type { BankBranches } from '@/api/answers/branches';
 import { branchesIn } from '../books/branches';
 import { subject } from '../subject';
 

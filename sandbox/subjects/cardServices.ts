@@ -1,5 +1,5 @@
-import type { AddableAccounts, CardAccounts, RenewalReasons } from '../../src/api/answers/cards';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { AddableAccounts, CardAccounts, RenewalReasons } from '@/api/answers/cards';
+import type { Operation } from '@/api/answers/transfers';
 import { type Account, accountKinds, accounts, ownAccount } from '../books/accounts';
 import { book } from '../books/book';
 import { isBranchCode } from '../books/branches';

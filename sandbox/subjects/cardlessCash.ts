@@ -1,5 +1,5 @@
-import type { CardlessConfig, CardlessTickets, RepeatTickets } from '../../src/api/answers/cardlessCash';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { CardlessConfig, CardlessTickets, RepeatTickets } from '@/api/answers/cardlessCash';
+import type { Operation } from '@/api/answers/transfers';
 import { newId } from '../books/book';
 import { checkSecrets, ownCard, payingCard } from '../books/cards';
 import { done, type Receipt } from '../books/receipts';

@@ -1,5 +1,5 @@
-import type { Balance } from '../../src/api/answers/accounts';
-import type { Cards } from '../../src/api/answers/cards';
+import type { Balance } from '@/api/answers/accounts';
+import type { Cards } from '@/api/answers/cards';
 import { cardKinds, cards, offerOf, ownCard } from '../books/cards';
 import { listed } from '../books/display';
 import { namesOf } from '../books/people';

@@ -1,12 +1,12 @@
-import type { CounterOperation, TopUpOperators, VoucherSale } from '../../src/api/answers/counter';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { CounterOperation, TopUpOperators, VoucherSale } from '@/api/answers/counter';
+import type { Operation } from '@/api/answers/transfers';
 import type {
   RepeatPurchases,
   TopUpBounds,
   VoucherCode,
   VoucherMaxCount,
   VoucherOperators,
-} from '../../src/api/answers/vouchers';
+} from '@/api/answers/vouchers';
 import { newId } from '../books/book';
 import { type Card, counterCard, payingCard } from '../books/cards';
 import {

@@ -1,5 +1,5 @@
-import type { AdminGroups, ChatMessage, ChatThread, Conversations } from '../../src/api/answers/chat';
-import type { NotificationCount } from '../../src/api/answers/profile';
+import type { AdminGroups, ChatMessage, ChatThread, Conversations } from '@/api/answers/chat';
+import type { NotificationCount } from '@/api/answers/profile';
 import { newId } from '../books/book';
 import { adminGroups, arrived, type Message, type Thread, threads, write } from '../books/conversations';
 import { dateText } from '../dates';

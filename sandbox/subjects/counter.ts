@@ -1,4 +1,4 @@
-import type { BinServices, CounterBalance, ECounterServices } from '../../src/api/answers/counter';
+import type { BinServices, CounterBalance, ECounterServices } from '@/api/answers/counter';
 import { newId } from '../books/book';
 import { counterCard } from '../books/cards';
 import { balanceOf } from '../books/transactions';

@@ -1,6 +1,6 @@
-import type { AccountDetails } from '../../src/api/answers/accounts';
-import type { CreditAnswer } from '../../src/api/answers/loans';
-import { toGregorian } from '../../src/bank/jalali';
+import type { AccountDetails } from '@/api/answers/accounts';
+import type { CreditAnswer } from '@/api/answers/loans';
+import { toGregorian } from '@/bank/jalali';
 import { askedAccount } from '../books/accounts';
 import { transactions } from '../books/transactions';
 import { dateText } from '../dates';

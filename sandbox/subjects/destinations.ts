@@ -3,7 +3,7 @@ import type {
   Destinations,
   EditedDestination,
   SavedDestination,
-} from '../../src/api/answers/destinations';
+} from '@/api/answers/destinations';
 import type { Bank } from '../bank';
 import { accountKinds, accounts } from '../books/accounts';
 import { newId } from '../books/book';

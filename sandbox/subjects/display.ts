@@ -1,4 +1,4 @@
-import type { DisplayItem, DisplayItems } from '../../src/api/answers/display';
+import type { DisplayItem, DisplayItems } from '@/api/answers/display';
 import { accountKinds, accounts, ownAccount } from '../books/accounts';
 import { cardKinds, cards, ownCard } from '../books/cards';
 import { arranged, display, isShown } from '../books/display';

@@ -4,7 +4,7 @@ import type {
   GiftCardOrders,
   GiftCardResult,
   GiftCardSpecification,
-} from '../../src/api/answers/giftCards';
+} from '@/api/answers/giftCards';
 import { newId } from '../books/book';
 import { type Card, cards, counterCard, findCard, PRINTED, payingCard } from '../books/cards';
 import { takeDynamicPin } from '../books/codes';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AccountOwner, CardOwner, IbanOwner } from '../../src/api/answers/destinations';
+import type { AccountOwner, CardOwner, IbanOwner } from '@/api/answers/destinations';
 import type { Bank } from '../bank';
 import { accounts } from '../books/accounts';
 import {

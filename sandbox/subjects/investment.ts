@@ -1,5 +1,5 @@
-import type { InvestmentBounds, Shareholder } from '../../src/api/answers/counter';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { InvestmentBounds, Shareholder } from '@/api/answers/counter';
+import type { Operation } from '@/api/answers/transfers';
 import type { Bank } from '../bank';
 import { book } from '../books/book';
 import { counterCard } from '../books/cards';

@@ -1,6 +1,6 @@
-import type { CounterOperation } from '../../src/api/answers/counter';
-import type { LoanListItem, LoanStatus, Loans } from '../../src/api/answers/loans';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { CounterOperation } from '@/api/answers/counter';
+import type { LoanListItem, LoanStatus, Loans } from '@/api/answers/loans';
+import type { Operation } from '@/api/answers/transfers';
 import type { Bank } from '../bank';
 import { type Account, payingAccount } from '../books/accounts';
 import { type Card, counterCard, payingCard } from '../books/cards';

@@ -1,4 +1,4 @@
-import type { Login, LoginToken } from '../../src/api/answers/login';
+import type { Login, LoginToken } from '@/api/answers/login';
 import type { Bank } from '../bank';
 import { sendCode, takeCode } from '../books/codes';
 import { noteVisit } from '../books/events';

@@ -1,4 +1,4 @@
-import type { BrokenPasswordRules, PasswordRules } from '../../src/api/answers/login';
+import type { BrokenPasswordRules, PasswordRules } from '@/api/answers/login';
 import { md5, sealed } from '../secrets';
 import { type CustomerQuestion, refuse, subject, type Text } from '../subject';
 

@@ -1,4 +1,4 @@
-import type { AccountApplications } from '../../src/api/answers/accounts';
+import type { AccountApplications } from '@/api/answers/accounts';
 import { type Account, checkAccountPin, ownAccount, tokenFieldsOf } from '../books/accounts';
 import { book } from '../books/book';
 import { fields } from '../fields';

@@ -1,5 +1,5 @@
-import type { MobilePeople } from '../../src/api/answers/cardlessCash';
-import type { PickerItem, PickerPeople } from '../../src/api/answers/destinations';
+import type { MobilePeople } from '@/api/answers/cardlessCash';
+import type { PickerItem, PickerPeople } from '@/api/answers/destinations';
 import { accountKinds, accounts } from '../books/accounts';
 import { cards, offerOf } from '../books/cards';
 import { destinationsOf } from '../books/destinations';

@@ -1,10 +1,4 @@
-import type {
-  CompanyDetails,
-  PersonDetails,
-  Profile,
-  Profiles,
-  Username,
-} from '../../src/api/answers/profile';
+import type { CompanyDetails, PersonDetails, Profile, Profiles, Username } from '@/api/answers/profile';
 import { activated } from '../books/cheques/signatures';
 import { companies, namesOf, personOf } from '../books/people';
 import { type CustomerQuestion, refuse, subject } from '../subject';

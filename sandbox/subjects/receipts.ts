@@ -1,4 +1,4 @@
-import type { Receipt } from '../../src/api/answers/transfers';
+import type { Receipt } from '@/api/answers/transfers';
 import { batchResults } from '../books/batches';
 import { findReceipt, type Receipt as KeptReceipt, outcomeOf } from '../books/receipts';
 import { dateText } from '../dates';

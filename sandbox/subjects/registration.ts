@@ -4,8 +4,8 @@ import type {
   ActivationSms,
   FaceRegistration,
   RegisteredDevice,
-} from '../../src/api/answers/registration';
-import type { Envelope } from '../../src/api/rows';
+} from '@/api/answers/registration';
+import type { Envelope } from '@/api/rows';
 import type { Bank } from '../bank';
 import { book } from '../books/book';
 import { sendCode, takeCode } from '../books/codes';

@@ -1,4 +1,4 @@
-import type { RepeatTransfers } from '../../src/api/answers/transfers';
+import type { RepeatTransfers } from '@/api/answers/transfers';
 import { repeats as kept, repeatBooks } from '../books/repeats';
 import { refuse, subject } from '../subject';
 

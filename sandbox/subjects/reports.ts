@@ -1,4 +1,4 @@
-import type { Events, Receipts, TransactionTypes } from '../../src/api/answers/reports';
+import type { Events, Receipts, TransactionTypes } from '@/api/answers/reports';
 import { type Event, eventsOf } from '../books/events';
 import { receipts } from '../books/receipts';
 import { dateText, periodOf } from '../dates';

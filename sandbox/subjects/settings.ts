@@ -1,5 +1,5 @@
-import type { AboutUs, BankNumbers } from '../../src/api/answers/profile';
-import type { BankBin, ChannelsInfo, Configs, VersionInfo } from '../../src/api/answers/settings';
+import type { AboutUs, BankNumbers } from '@/api/answers/profile';
+import type { BankBin, ChannelsInfo, Configs, VersionInfo } from '@/api/answers/settings';
 import { bankBins } from '../banks';
 import { OPENING } from '../books/opening/products';
 import { senders } from '../books/sms';

@@ -1,5 +1,5 @@
-import type { Meaning, Recognition, Speech, Understanding } from '../../src/api/answers/speech';
-import { wavFile } from '../../src/platform/wav';
+import type { Meaning, Recognition, Speech, Understanding } from '@/api/answers/speech';
+import { wavFile } from '@/platform/wav';
 import { cards } from '../books/cards';
 import { lastPrompt, queuedSentences, wishes } from '../books/speech';
 import { type Question, refuse, subject } from '../subject';

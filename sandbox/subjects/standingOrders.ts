@@ -1,5 +1,5 @@
-import type { StandingOrderDetails, StandingOrders } from '../../src/api/answers/standingOrders';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { StandingOrderDetails, StandingOrders } from '@/api/answers/standingOrders';
+import type { Operation } from '@/api/answers/transfers';
 import type { Bank } from '../bank';
 import { accountKinds, checkAccountPin, ownAccount } from '../books/accounts';
 import { cards } from '../books/cards';

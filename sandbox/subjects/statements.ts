@@ -1,11 +1,5 @@
-import type {
-  Banks,
-  OrderTypes,
-  Statement,
-  StatementChart,
-  StatementTypes,
-} from '../../src/api/answers/reports';
-import { builtInBanks, builtInOrderTypes } from '../../src/bank/orderFilters';
+import type { Banks, OrderTypes, Statement, StatementChart, StatementTypes } from '@/api/answers/reports';
+import { builtInBanks, builtInOrderTypes } from '@/bank/orderFilters';
 import { ownAccount } from '../books/accounts';
 import { type Card, ownCard } from '../books/cards';
 import { accountAt } from '../books/recipients';

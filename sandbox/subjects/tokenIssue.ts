@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { Operation } from '@/api/answers/transfers';
 import { ownAccount } from '../books/accounts';
 import { book, newId } from '../books/book';
 import { ownCard } from '../books/cards';

@@ -1,4 +1,4 @@
-import type { TokenTabs } from '../../src/api/answers/cartable';
+import type { TokenTabs } from '@/api/answers/cartable';
 import { cards } from '../books/cards';
 import { people } from '../books/people';
 import { tokens as issued } from '../books/tokens';

@@ -1,12 +1,7 @@
-import type { Balance } from '../../src/api/answers/accounts';
-import type { TollTagSale } from '../../src/api/answers/counter';
-import type {
-  EtcChargeConfig,
-  RepeatCharges,
-  TollTagDetails,
-  TollTags,
-} from '../../src/api/answers/tollTags';
-import type { Operation } from '../../src/api/answers/transfers';
+import type { Balance } from '@/api/answers/accounts';
+import type { TollTagSale } from '@/api/answers/counter';
+import type { EtcChargeConfig, RepeatCharges, TollTagDetails, TollTags } from '@/api/answers/tollTags';
+import type { Operation } from '@/api/answers/transfers';
 import { newId } from '../books/book';
 import { type Card, counterCard, payingCard } from '../books/cards';
 import { payment } from '../books/deeds';

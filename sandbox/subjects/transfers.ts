@@ -1,5 +1,5 @@
-import type { CounterOperation } from '../../src/api/answers/counter';
-import type { AmountBound, Operation, ReasonCodes, TransferConfigs } from '../../src/api/answers/transfers';
+import type { CounterOperation } from '@/api/answers/counter';
+import type { AmountBound, Operation, ReasonCodes, TransferConfigs } from '@/api/answers/transfers';
 import { type Account, FREE_OF_PIN, payingAccount } from '../books/accounts';
 import { type Card, counterCard, payingCard } from '../books/cards';
 import { payment } from '../books/deeds';

@@ -1,4 +1,4 @@
-import { secureStorage, TokenManager } from '../storage';
+import { secureStorage, TokenManager } from '@/storage';
 import { bind, callOf } from './bind';
 import { getToken } from './getToken';
 import { loggedInHeaders } from './headers';

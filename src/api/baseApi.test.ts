@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../i18n';
-import { secureStorage, TokenManager } from '../storage';
+import { resourcesI18n } from '@/i18n';
+import { secureStorage, TokenManager } from '@/storage';
 import { BaseAPI, textConstants } from './baseApi';
 import { fetchMock } from './testing';
 

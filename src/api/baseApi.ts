@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../i18n';
-import { secureStorage, TokenManager } from '../storage';
+import { resourcesI18n } from '@/i18n';
+import { secureStorage, TokenManager } from '@/storage';
 import { getBaseURL, versionTag } from './baseUrl';
 import { createHttp, type HttpConfig, type HttpFailure, type HttpRequest } from './http';
 import { admit } from './rateLimit';

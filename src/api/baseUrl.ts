@@ -1,5 +1,5 @@
-import { os } from '../platform/os';
-import { settings } from '../platform/settings';
+import { os } from '@/platform/os';
+import { settings } from '@/platform/settings';
 
 /** The root of the bank's API host, without a path. */
 export const getBaseURL = () => settings.apiHost;

@@ -1,5 +1,5 @@
-import { stringsI18n } from '../i18n';
-import { secureStorage } from '../storage';
+import { stringsI18n } from '@/i18n';
+import { secureStorage } from '@/storage';
 import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
 import type { Headers } from './headers';

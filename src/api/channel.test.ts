@@ -1,10 +1,10 @@
-import { isConnected } from '../platform/network';
-import * as phone from '../platform/os';
+import { isConnected } from '@/platform/network';
+import * as phone from '@/platform/os';
 import { versionTag } from './baseUrl';
 import { conditionalCall, conditionalCallSmsi } from './channel';
 
-jest.mock('../platform/os', () => ({ __esModule: true, os: 'android' }));
-jest.mock('../platform/network');
+jest.mock('@/platform/os', () => ({ __esModule: true, os: 'android' }));
+jest.mock('@/platform/network');
 
 test.each([
   { os: 'android', online: true, calls: 'conditionalCall' },

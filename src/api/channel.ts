@@ -1,5 +1,5 @@
-import { isConnected } from '../platform/network';
-import { os } from '../platform/os';
+import { isConnected } from '@/platform/network';
+import { os } from '@/platform/os';
 import type { RequestConfig } from './requestClient';
 import { requestClient } from './requestClient';
 import type { ViaSms } from './rows';

@@ -1,12 +1,12 @@
-import { stringsI18n } from '../i18n';
-import { isConnected } from '../platform/network';
-import { secureStorage, TokenManager } from '../storage';
+import { stringsI18n } from '@/i18n';
+import { isConnected } from '@/platform/network';
+import { secureStorage, TokenManager } from '@/storage';
 import { bankApi } from './bankApi';
 import { preLoginApi } from './preLoginApi';
 import { fetchMock, received } from './testing';
 import { virtualCounterApi } from './virtualCounterApi';
 
-jest.mock('../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
 
 const answers = (body: unknown, status = 200) =>
   fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status }));

@@ -1,5 +1,5 @@
-import { randomBytes } from '../platform/randomBytes';
-import { settings } from '../platform/settings';
+import { randomBytes } from '@/platform/randomBytes';
+import { settings } from '@/platform/settings';
 import {
   AesDecrypt,
   AesEncrypt,
@@ -11,7 +11,7 @@ import {
   uuidv4,
 } from './crypto';
 
-jest.mock('../platform/randomBytes', () => ({
+jest.mock('@/platform/randomBytes', () => ({
   randomBytes: jest.fn((length: number) => crypto.getRandomValues(new Uint8Array(length))),
 }));
 

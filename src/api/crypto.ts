@@ -4,9 +4,9 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { md5, sha1 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { toJalali } from '../bank/jalali';
-import { randomBytes } from '../platform/randomBytes';
-import { settings } from '../platform/settings';
+import { toJalali } from '@/bank/jalali';
+import { randomBytes } from '@/platform/randomBytes';
+import { settings } from '@/platform/settings';
 import { fromBytes, toBytes } from './base64';
 
 export const HexEncoding = { stringify: bytesToHex, parse: hexToBytes };

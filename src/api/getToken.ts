@@ -1,5 +1,5 @@
-import { isConnected } from '../platform/network';
-import { secureStorage, TokenManager } from '../storage';
+import { isConnected } from '@/platform/network';
+import { secureStorage, TokenManager } from '@/storage';
 import { preLoginApi } from './preLoginApi';
 
 /**

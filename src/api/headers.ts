@@ -1,5 +1,5 @@
-import { stringsI18n } from '../i18n';
-import { secureStorage } from '../storage';
+import { stringsI18n } from '@/i18n';
+import { secureStorage } from '@/storage';
 import { versionTag } from './baseUrl';
 import type { HttpConfig } from './http';
 

@@ -1,4 +1,4 @@
-import { secureStorage } from '../storage';
+import { secureStorage } from '@/storage';
 
 /** Each of these has the bank send an SMS or try a code. */
 export const rateLimitRequests = ['sendsms2', 'validatesms2'];

@@ -1,6 +1,6 @@
-import { resourcesI18n } from '../i18n';
-import { toastService } from '../platform/toastService';
-import { secureStorage } from '../storage';
+import { resourcesI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { secureStorage } from '@/storage';
 import { appSignal } from './appSignal';
 import { type RequestConfig, requestClient } from './requestClient';
 import { fetchMock } from './testing';

@@ -1,6 +1,6 @@
-import { stringsI18n } from '../i18n';
-import { toastService } from '../platform/toastService';
-import { secureStorage } from '../storage';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { secureStorage } from '@/storage';
 import { appSignal } from './appSignal';
 import {
   type HttpConfig,

@@ -1,7 +1,7 @@
 import * as fields from './requestFields';
 
-jest.mock('../platform/os', () => ({ os: 'android' }));
-jest.mock('../platform/device', () => ({
+jest.mock('@/platform/os', () => ({ os: 'android' }));
+jest.mock('@/platform/device', () => ({
   getDeviceRecord: async () => ({ systemVersion: '14' }),
   deviceModel: () => 'A55',
 }));

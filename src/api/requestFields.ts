@@ -1,7 +1,7 @@
 /** The bodies of logins, passwords and saved destinations: their fields in the bank's order, typed digits in ASCII. */
-import { deviceModel, getDeviceRecord } from '../platform/device';
-import { getMacAddress, getSerialNumber } from '../platform/hardware';
-import { os } from '../platform/os';
+import { deviceModel, getDeviceRecord } from '@/platform/device';
+import { getMacAddress, getSerialNumber } from '@/platform/hardware';
+import { os } from '@/platform/os';
 import { digits, type Id } from './rows';
 
 export const loginFields = (username: string, password: string) => ({

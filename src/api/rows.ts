@@ -18,8 +18,8 @@
  * - Every operation takes one more argument than its row, the answer of `isThroughSMS`. Name it in the
  *   row, as `_viaSms?: ViaSms`, only where another argument follows it.
  */
-import { convertNumberToEnglish } from '../bank/digits';
-import type { Language } from '../i18n';
+import { convertNumberToEnglish } from '@/bank/digits';
+import type { Language } from '@/i18n';
 
 /** What the bank's answers hold beside their own fields. */
 export type Envelope = {

@@ -1,4 +1,4 @@
-import type { TextKey } from '../i18n';
+import type { TextKey } from '@/i18n';
 
 /** What tells the customer of an operation that no answer came. */
 type Telling = { unknownText: TextKey };

@@ -1,20 +1,20 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { whenIdle } from '../platform/idle';
-import { isDeviceTrusted } from '../platform/integrity';
-import { plainStorage } from '../storage';
-import { createAppStore } from '../store';
-import { root } from '../store/rootWorker';
+import { whenIdle } from '@/platform/idle';
+import { isDeviceTrusted } from '@/platform/integrity';
+import { plainStorage } from '@/storage';
+import { createAppStore } from '@/store';
+import { root } from '@/store/rootWorker';
 
-jest.mock('../platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
+jest.mock('@/platform/integrity', () => ({ isDeviceTrusted: jest.fn(async () => true) }));
 jest.mock('./navigation/Page', () => {
-  const { Text } = jest.requireActual('../commons/ui/Text');
+  const { Text } = jest.requireActual('@/commons/ui/Text');
   return {
     Page: ({ locale }: { locale: string }) => <Text>page in {locale}</Text>,
     tree: { addListener() {} },
   };
 });
 jest.mock('./Overlays', () => ({ Overlays: () => null }));
-jest.mock('../store/rootWorker', () => ({ root: jest.fn(function* () {}) }));
+jest.mock('@/store/rootWorker', () => ({ root: jest.fn(function* () {}) }));
 
 let App: typeof import('./App').App;
 beforeAll(async () => {

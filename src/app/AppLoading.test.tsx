@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { commonActions } from '../state/slices/common';
-import { createAppStore } from '../store';
+import { commonActions } from '@/state/slices/common';
+import { createAppStore } from '@/store';
 import { AppLoading } from './AppLoading';
 
 test('lies over the app for as long as the store says so', () => {

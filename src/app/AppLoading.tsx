@@ -1,5 +1,5 @@
-import { FullScreenLoading } from '../commons/ktv/FullScreenLoading';
-import { useAppSelector } from '../state/hooks';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { useAppSelector } from '@/state/hooks';
 
 export const AppLoading = () => (
   <FullScreenLoading loading={useAppSelector(({ common }) => common.appLoading)} />

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { logFault } from '../platform/faultLog';
+import { logFault } from '@/platform/faultLog';
 
 type Props = {
   children: ReactNode;

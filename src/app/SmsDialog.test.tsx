@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SmsDialog, showSmsDialog } from './SmsDialog';
 
-jest.mock('../platform/os', () => ({ os: 'android' }));
+jest.mock('@/platform/os', () => ({ os: 'android' }));
 
 test.each([
   ['بله', true],

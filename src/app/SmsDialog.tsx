@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ModalMessage } from '../commons/ktv/ModalMessage';
-import { useTranslation } from '../i18n';
-import { os } from '../platform/os';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { useTranslation } from '@/i18n';
+import { os } from '@/platform/os';
 
 type Answer = (yes: boolean) => void;
 

@@ -1,7 +1,7 @@
-import { Frame } from '../commons/ui/Frame';
-import { Text } from '../commons/ui/Text';
-import { colors } from '../commons/ui/theme';
-import { useTranslation } from '../i18n';
+import { Frame } from '@/commons/ui/Frame';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 /** Stands in place of the whole app. */
 export function UntrustedDevice() {

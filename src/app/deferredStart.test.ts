@@ -1,11 +1,11 @@
-import { checkForUpdate } from '../domain/update/appUpdate';
-import { settings } from '../platform/settings';
-import { plainStorage } from '../storage';
-import { cryptoService } from '../storage/cryptoService';
+import { checkForUpdate } from '@/domain/update/appUpdate';
+import { settings } from '@/platform/settings';
+import { plainStorage } from '@/storage';
+import { cryptoService } from '@/storage/cryptoService';
 import { runDeferredStartup } from './deferredStart';
 
 jest.mock('./push', () => ({ initializeNotifications: () => Promise.reject(new Error('no push')) }));
-jest.mock('../domain/update/appUpdate', () => ({ checkForUpdate: jest.fn() }));
+jest.mock('@/domain/update/appUpdate', () => ({ checkForUpdate: jest.fn() }));
 
 const writeAll = jest.fn(async () => {});
 const offer = jest.fn();

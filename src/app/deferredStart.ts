@@ -1,7 +1,7 @@
-import { checkForUpdate, type UpdateDetails } from '../domain/update/appUpdate';
-import { clearDocuments } from '../platform/files';
-import { clearDefaultStorage, removeUnencrypedPersistData } from '../storage/storageMigration';
-import type { createAppStore } from '../store';
+import { checkForUpdate, type UpdateDetails } from '@/domain/update/appUpdate';
+import { clearDocuments } from '@/platform/files';
+import { clearDefaultStorage, removeUnencrypedPersistData } from '@/storage/storageMigration';
+import type { createAppStore } from '@/store';
 import { initializeNotifications } from './push';
 
 export type Persistor = Pick<ReturnType<typeof createAppStore>['persistor'], 'writeAll'>;

@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
-import { untold } from '../api/untold';
-import { Layer } from '../commons/ui/Layer';
-import { Pressable } from '../commons/ui/Pressable';
-import { Text } from '../commons/ui/Text';
-import { logFault } from '../platform/faultLog';
-import { login, store } from '../screen/testing';
-import { SET_RECEIPTE } from '../state/actionTypes';
-import { commonActions } from '../state/slices/common';
+import { untold } from '@/api/untold';
+import { Layer } from '@/commons/ui/Layer';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { logFault } from '@/platform/faultLog';
+import { login, store } from '@/screen/testing';
+import { SET_RECEIPTE } from '@/state/actionTypes';
+import { commonActions } from '@/state/slices/common';
 import { lazyScreen } from './navigation/lazyScreen';
 import { pages } from './navigation/pages';
 import { Overlays } from './Overlays';
@@ -16,7 +16,7 @@ import { goBack, openPage, pageInFront, press } from './testing';
 
 const UNSHOWN = 'این صفحه قابل نمایش نیست.';
 
-jest.mock('../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 
 const fault = new TypeError("Cannot read properties of null (reading 'length')");
 const Broken = () => {

@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
-import { selectPayInfo } from '../screen/loan/pay/payLoanActions';
-import { type Order, ofCustomer } from '../screen/operations.testing';
-import { actFor, fetchMock, login, logout, settle, store } from '../screen/testing';
-import type { RouteName } from '../state/routes';
-import * as selectors from '../state/selectors';
-import { profileActions } from '../state/slices/profile';
-import { secureStorage } from '../storage';
+import { selectPayInfo } from '@/screen/loan/pay/payLoanActions';
+import { type Order, ofCustomer } from '@/screen/operations.testing';
+import { actFor, fetchMock, login, logout, settle, store } from '@/screen/testing';
+import type { RouteName } from '@/state/routes';
+import * as selectors from '@/state/selectors';
+import { profileActions } from '@/state/slices/profile';
+import { secureStorage } from '@/storage';
 import { openPage } from './testing';
 
-jest.mock('../domain/cheques/signInDastine', () => ({
+jest.mock('@/domain/cheques/signInDastine', () => ({
   *signInDastine(signature: string): Generator {
     return yield Promise.resolve({ signature });
   },

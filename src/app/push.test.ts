@@ -1,11 +1,11 @@
-import { preLoginApi } from '../api/preLoginApi';
-import { push } from '../platform/push';
-import { secureStorage } from '../storage';
+import { preLoginApi } from '@/api/preLoginApi';
+import { push } from '@/platform/push';
+import { secureStorage } from '@/storage';
 import { initializeNotifications } from './push';
 
-jest.mock('../platform/localNotification', () => ({ localNotification: {} }));
-jest.mock('../platform/device', () => ({ getDeviceRecord: async () => ({ brand: 'Olvana' }) }));
-jest.mock('../platform/push', () => ({
+jest.mock('@/platform/localNotification', () => ({ localNotification: {} }));
+jest.mock('@/platform/device', () => ({ getDeviceRecord: async () => ({ brand: 'Olvana' }) }));
+jest.mock('@/platform/push', () => ({
   push: {
     getPermission: jest.fn(async () => 1),
     requestPermission: jest.fn(async () => 0),
@@ -13,7 +13,7 @@ jest.mock('../platform/push', () => ({
     onMessage: jest.fn(),
   },
 }));
-jest.mock('../api/preLoginApi', () => ({
+jest.mock('@/api/preLoginApi', () => ({
   preLoginApi: {
     registerDevice: jest.fn(async () => ({ data: { isSuccessful: true, deviceId: 'new-id' } })),
     updateDeviceInfo: jest.fn(async () => ({ data: {} })),

@@ -1,10 +1,10 @@
-import { preLoginApi } from '../api/preLoginApi';
-import { getAppInfo } from '../domain/update/appUpdate';
-import { hasGoogleServices } from '../platform/device';
-import { localNotification } from '../platform/localNotification';
-import { os } from '../platform/os';
-import { type PushMessage, push } from '../platform/push';
-import { secureStorage } from '../storage';
+import { preLoginApi } from '@/api/preLoginApi';
+import { getAppInfo } from '@/domain/update/appUpdate';
+import { hasGoogleServices } from '@/platform/device';
+import { localNotification } from '@/platform/localNotification';
+import { os } from '@/platform/os';
+import { type PushMessage, push } from '@/platform/push';
+import { secureStorage } from '@/storage';
 
 /** Tells the bank where to send its messages. A phone that it doesn't know yet gets its identifier here. */
 async function getFirebaseToken() {

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { FeedbackAlert } from '../commons/components/FeedbackAlert';
-import { Toast } from '../commons/components/Toast';
-import { Toast as OlderToast } from '../commons/ktv/Toast';
-import { resourcesI18n } from '../i18n';
-import { settle, store } from '../screen/testing';
-import type { AppNavigation } from '../state/navigation';
+import { FeedbackAlert } from '@/commons/components/FeedbackAlert';
+import { Toast } from '@/commons/components/Toast';
+import { Toast as OlderToast } from '@/commons/ktv/Toast';
+import { resourcesI18n } from '@/i18n';
+import { settle, store } from '@/screen/testing';
+import type { AppNavigation } from '@/state/navigation';
 import { Page, tree } from './navigation/Page';
 import { pages } from './navigation/pages';
 

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { findBrokenBound, getAmountError, readAmount } from './amounts';
 
 const bounds = { min: '20000', max: 200000, step: '10000' };

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { asText, digitsIn, type Told, toFaDigit } from './digits';
 
 /** What was typed as ASCII digits without leading zeros: zero is no amount. */

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { GET_DYNAMIC_PIN_METHODS } from './appConstants';
 
 test('the ways to a dynamic PIN follow the language', async () => {

@@ -1,6 +1,6 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 
-export { SCREEN } from '../platform/screen';
+export { SCREEN } from '@/platform/screen';
 
 /** The ways to obtain a card's dynamic PIN; `name` follows the language of the moment. */
 export const GET_DYNAMIC_PIN_METHODS = [

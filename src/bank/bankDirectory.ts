@@ -1,5 +1,5 @@
-import { stringsI18n } from '../i18n';
-import { settings } from '../platform/settings';
+import { stringsI18n } from '@/i18n';
+import { settings } from '@/platform/settings';
 import { cardBanks, ibanBanks, ownBank } from './bankNames';
 import {
   type BankMark,

@@ -1,5 +1,5 @@
-import type { Language } from '../i18n';
-import { settings } from '../platform/settings';
+import type { Language } from '@/i18n';
+import { settings } from '@/platform/settings';
 
 type Names = Record<Language, string>;
 

@@ -1,4 +1,4 @@
-import type { PictureName } from '../commons/ui/Picture';
+import type { PictureName } from '@/commons/ui/Picture';
 
 /**
  * The marks of the banks, with the colour of a bank's name on the picture of its card. Where there is no

@@ -1,5 +1,5 @@
-import type { BankBin } from '../api/answers/settings';
-import { settings } from '../platform/settings';
+import type { BankBin } from '@/api/answers/settings';
+import { settings } from '@/platform/settings';
 
 /** The banks by the first six digits of their cards, as the bank's own server names them. */
 export const bankPrefixes: BankBin[] = [

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { errorCodeTable, findErrorText, getErrorMsg } from './errorCodes';
 import { findServiceMessage, serviceMessageTable } from './serviceMessages';
 import { findTransactionName, transactionTypeTable } from './transactionTypes';

@@ -1,4 +1,4 @@
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 import { BankUtilities, bankKeyTable, bankLogoDetails } from './bankUtilities';
 
 const at = (code: string) => `26${code}0000000005519204471`;

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { getBankInfo, isOlvanaCard } from './bankDirectory';
 import { cardBanks, ibanBanks } from './bankNames';
 import * as pictures from './bankPictures';

@@ -1,5 +1,5 @@
-import type { PictureName } from '../commons/ui/Picture';
-import { stringsI18n } from '../i18n';
+import type { PictureName } from '@/commons/ui/Picture';
+import { stringsI18n } from '@/i18n';
 import { type BillType, getBillType } from './billIdentifiers';
 import { convertNumberToEnglish, getNumber, type Told } from './digits';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '../i18n';
+import type { TextKey } from '@/i18n';
 
 /** The text key of each code of the central bank's cheque registry; a code may come as a text or a number. */
 type CodeLabels = Readonly<Partial<Record<string | number, TextKey>>>;

@@ -1,4 +1,4 @@
-import type { DestinationPerson } from '../api/answers/destinations';
+import type { DestinationPerson } from '@/api/answers/destinations';
 import { flatDestination, getExistingItemInContacts, itemExistsInContacts } from './contacts';
 
 const CARD = '6037991234567890';

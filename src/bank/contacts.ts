@@ -1,4 +1,4 @@
-import type { Destination, DestinationPerson } from '../api/answers/destinations';
+import type { Destination, DestinationPerson } from '@/api/answers/destinations';
 
 /** The lists of destinations that each person of the destination book has. */
 export const destinationGroups = [

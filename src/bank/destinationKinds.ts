@@ -1,4 +1,4 @@
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 import { asText, type Told } from './digits';
 
 /** The services of which a source needs at least one to pay to a destination of the kind. */

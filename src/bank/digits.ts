@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** A field of an answer: the bank leaves out what has no value, and digits may come as a number. */
 export type Told = string | number | null | undefined;

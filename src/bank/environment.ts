@@ -1,4 +1,4 @@
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 
 const talksTo = (...hosts: string[]) => hosts.includes(settings.apiHost);
 

@@ -1,4 +1,4 @@
-import type { LoanStatus } from '../api/answers/loans';
+import type { LoanStatus } from '@/api/answers/loans';
 import { getLoanTotalDueDebt } from './loanStatus';
 
 type Names = { firstName?: string | null; familyName?: string | null };

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { pkc7Format, toByteArray } from './encoding';
 import { getBiometryTypeName, handleBranchInput } from './labels';
 import { omitBaseHttpClientProperties } from './omitBaseHttpClientProperties';

@@ -1,6 +1,6 @@
-import { resourcesI18n } from '../i18n';
-import type { BiometryType } from '../platform/biometrics';
-import { os } from '../platform/os';
+import { resourcesI18n } from '@/i18n';
+import type { BiometryType } from '@/platform/biometrics';
+import { os } from '@/platform/os';
 import { type Told, toFaDigit } from './digits';
 
 /** The return key of number fields. */

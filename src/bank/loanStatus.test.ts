@@ -1,4 +1,4 @@
-import type { LoanStatus } from '../api/answers/loans';
+import type { LoanStatus } from '@/api/answers/loans';
 import { cleanLoanStatusResponse } from './loanStatus';
 
 const loan = {

@@ -1,5 +1,5 @@
-import type { LoanStatus } from '../api/answers/loans';
-import type { TextKey } from '../i18n';
+import type { LoanStatus } from '@/api/answers/loans';
+import type { TextKey } from '@/i18n';
 import { addCommas, convertNumberToCardSeparatorFormat } from './digits';
 
 type Overdue = Partial<Pick<LoanStatus, 'delayRemain' | 'wage' | 'penalty'>>;

@@ -1,4 +1,4 @@
-import type { Envelope } from '../api/rows';
+import type { Envelope } from '@/api/rows';
 
 /** What an answer holds beside its envelope. */
 export const omitBaseHttpClientProperties = <Answer extends Partial<Envelope>>({

@@ -1,4 +1,4 @@
-import { stringsI18n } from '../i18n';
+import { stringsI18n } from '@/i18n';
 
 /** RighTel's code is 5: no operator has the 4. */
 const operators = [

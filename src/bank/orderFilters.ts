@@ -1,4 +1,4 @@
-import type { Banks, OrderTypes } from '../api/answers/reports';
+import type { Banks, OrderTypes } from '@/api/answers/reports';
 
 // What Paya and Satna reports can be narrowed by, for when the bank's own lists can't be had.
 

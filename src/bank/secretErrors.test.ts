@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../i18n';
+import { resourcesI18n } from '@/i18n';
 import { getErrorByType } from './secretErrors';
 
 beforeAll(() => resourcesI18n.changeLanguage('en'));

@@ -1,4 +1,4 @@
-import { isolate, isolateNumbers } from '../commons/ui/isolate';
+import { isolate, isolateNumbers } from '@/commons/ui/isolate';
 import { inRials } from './amounts';
 import { displayFormatNumber, getBankInfo, getBankName, isCard, isLoanCard } from './bankDirectory';
 import { BankUtilities } from './bankUtilities';

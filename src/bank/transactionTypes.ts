@@ -1,4 +1,4 @@
-import { stringsI18n } from '../i18n';
+import { stringsI18n } from '@/i18n';
 
 const names: [id: number, english: string, persian: string][] = [
   [1, 'Batch Transfer Money To Card', 'انتقال وجه گروهی به کارت'],

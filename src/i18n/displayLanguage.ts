@@ -1,6 +1,6 @@
-import { deviceLocale } from '../platform/deviceLocale';
-import { os } from '../platform/os';
-import { plainStorage } from '../storage';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { os } from '@/platform/os';
+import { plainStorage } from '@/storage';
 import { type Language, resourcesI18n, stringsI18n } from '.';
 
 export const checkRtl = () => stringsI18n.locale === 'fa';

@@ -19,7 +19,7 @@
  * of `state/language`, which also stores it. In tests: `await resourcesI18n.changeLanguage('en')`.
  */
 import { useSyncExternalStore } from 'react';
-import { os } from '../platform/os';
+import { os } from '@/platform/os';
 import { texts as persian } from './texts/fa';
 import { fillIn, findText, type Texts, type Values } from './translator';
 

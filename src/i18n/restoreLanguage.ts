@@ -1,4 +1,4 @@
-import { plainStorage } from '../storage';
+import { plainStorage } from '@/storage';
 import { type Language, resourcesI18n } from '.';
 import { setLocal, toLanguage } from './displayLanguage';
 

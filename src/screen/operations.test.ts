@@ -1,43 +1,49 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { cards } from '../../sandbox/books/cards';
-import { receipts } from '../../sandbox/books/receipts';
-import { balanceOf, balances, transactions } from '../../sandbox/books/transactions';
-import type { Upset } from '../../sandbox/upsets';
-import type { CounterOperation } from '../api/answers/counter';
-import { appSignal } from '../api/appSignal';
-import type { bankApi } from '../api/bankApi';
-import type { preLoginApi } from '../api/preLoginApi';
-import { cartableRows } from '../api/rows/cartable';
-import { preLoginRows } from '../api/rows/preLogin';
-import { untold } from '../api/untold';
-import type { virtualCounterApi } from '../api/virtualCounterApi';
-import type { Outcome } from '../domain/operation/perform';
-import { useSending } from '../domain/operation/useSending';
+import type { CounterOperation } from '@/api/answers/counter';
+import { appSignal } from '@/api/appSignal';
+import type { bankApi } from '@/api/bankApi';
+import type { preLoginApi } from '@/api/preLoginApi';
+import { cartableRows } from '@/api/rows/cartable';
+import { preLoginRows } from '@/api/rows/preLogin';
+import { untold } from '@/api/untold';
+import type { virtualCounterApi } from '@/api/virtualCounterApi';
+import type { Outcome } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
 import {
   getBalance as getAccountBalance,
   getAccountList,
   setAccountsList,
-} from '../domain/records/lists/accountsListActions';
-import { getBalance as getCardBalance, getCardsList } from '../domain/records/lists/cardsListActions';
-import { resourcesI18n } from '../i18n';
-import { selectUserAccounts, selectUserCards } from '../state/selectors';
-import { getEtcBalance, getEtcList } from './etc/etcActions';
-import { type Operation, ofCounter, ofCustomer, ofSigners, withoutReceipt } from './operations.testing';
-import { asked, bank, fetchMock, login, settle, store } from './testing';
+} from '@/domain/records/lists/accountsListActions';
+import { getBalance as getCardBalance, getCardsList } from '@/domain/records/lists/cardsListActions';
+import { resourcesI18n } from '@/i18n';
+import { cards } from '@/sandbox/books/cards';
+import { receipts } from '@/sandbox/books/receipts';
+import { balanceOf, balances, transactions } from '@/sandbox/books/transactions';
+import type { Upset } from '@/sandbox/upsets';
+import { getEtcBalance, getEtcList } from '@/screen/etc/etcActions';
+import {
+  type Operation,
+  ofCounter,
+  ofCustomer,
+  ofSigners,
+  withoutReceipt,
+} from '@/screen/operations.testing';
+import { asked, bank, fetchMock, login, settle, store } from '@/screen/testing';
+import { selectUserAccounts, selectUserCards } from '@/state/selectors';
 
-jest.mock('../state/navigation', () => ({ useAppNavigation() {}, useBackKey() {} }));
+jest.mock('@/state/navigation', () => ({ useAppNavigation() {}, useBackKey() {} }));
 // The test certificate's signature is the text itself.
-jest.mock('../domain/cheques/signInDastine', () => ({
+jest.mock('@/domain/cheques/signInDastine', () => ({
   *signInDastine(signature: string): Generator {
     return yield Promise.resolve({ signature });
   },
 }));
 
 // Notes which of the rows that are marked `once` have not been sent yet.
-jest.mock('../api/rows', () => {
-  const rows = jest.requireActual('../api/rows');
+jest.mock('@/api/rows', () => {
+  const rows = jest.requireActual('@/api/rows');
   const untried = new Set();
   function once(row: (...values: unknown[]) => unknown) {
     const noted = (...values: unknown[]) => {
@@ -210,7 +216,7 @@ describe.each(operations)('%s goes out once', (...operation) => {
 describe('no way leads round the road:', () => {
   // After the table, whose runs it counts.
   test('every row that is marked `once` has been tried above, unless no page sends it', () => {
-    const { untried } = jest.requireMock<{ untried: Set<unknown> }>('../api/rows');
+    const { untried } = jest.requireMock<{ untried: Set<unknown> }>('@/api/rows');
     expect(untried).toEqual(
       new Set([cartableRows.doBatchDashboardTransaction, preLoginRows.openAccountPayment]),
     );

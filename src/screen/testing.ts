@@ -1,16 +1,16 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { act, waitFor } from '@testing-library/react-native';
-import { createBank } from '../../sandbox/bank';
-import { latestCode, visitor } from '../../sandbox/visitor';
-import { fetchMock } from '../api/testing';
-import { rootActions } from '../state/root';
-import { profileActions } from '../state/slices/profile';
-import { plainStorage, secureStorage, TokenManager } from '../storage';
-import { createAppStore } from '../store';
+import { fetchMock } from '@/api/testing';
+import { createBank } from '@/sandbox/bank';
+import { latestCode, visitor } from '@/sandbox/visitor';
+import { rootActions } from '@/state/root';
+import { profileActions } from '@/state/slices/profile';
+import { plainStorage, secureStorage, TokenManager } from '@/storage';
+import { createAppStore } from '@/store';
 
 // For tests of features: the app's own store, and the sandbox bank, which answers whatever the app asks.
 
-export { fetchMock, received } from '../api/testing';
+export { fetchMock, received } from '@/api/testing';
 export const bank = createBank();
 export const { store } = createAppStore();
 

@@ -1,4 +1,4 @@
-import { plainStorage } from '../storage';
+import { plainStorage } from '@/storage';
 import * as messages from './messages';
 import { smsMessageType } from './messageTypes';
 

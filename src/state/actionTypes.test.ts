@@ -1,4 +1,4 @@
-import '../store/rootReducer';
+import '@/store/rootReducer';
 import * as used from './actionTypes';
 import * as retired from './retiredActionTypes';
 

@@ -1,10 +1,10 @@
-import { preLoginApi } from '../api/preLoginApi';
-import { fetchMock } from '../api/testing';
-import { resourcesI18n } from '../i18n';
-import { logFault } from '../platform/faultLog';
+import { preLoginApi } from '@/api/preLoginApi';
+import { fetchMock } from '@/api/testing';
+import { resourcesI18n } from '@/i18n';
+import { logFault } from '@/platform/faultLog';
 import { answerOrThrow, askBank, messageOf, shortReasonOf, wordsOf } from './askBank';
 
-jest.mock('../platform/faultLog', () => ({ logFault: jest.fn() }));
+jest.mock('@/platform/faultLog', () => ({ logFault: jest.fn() }));
 
 const { t } = resourcesI18n;
 const ask = () => preLoginApi.getBankBranches();

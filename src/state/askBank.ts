@@ -1,7 +1,7 @@
-import type { HttpFailure } from '../api/http';
-import type { Envelope } from '../api/rows';
-import { resourcesI18n } from '../i18n';
-import type { AppThunk, RootState } from '../store';
+import type { HttpFailure } from '@/api/http';
+import type { Envelope } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import type { AppThunk, RootState } from '@/store';
 import { commonActions, showFailure } from './slices/common';
 import { ask, isFault, reportFault } from './workers';
 

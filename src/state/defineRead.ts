@@ -1,6 +1,6 @@
-import type { Envelope } from '../api/rows';
-import { resourcesI18n } from '../i18n';
-import type { AppThunk, RootState } from '../store';
+import type { Envelope } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import type { AppThunk, RootState } from '@/store';
 import { alertFailure, answerOrThrow, reasonOf, textOf } from './askBank';
 
 /** The parameters of a request (its question) and what has come of it, which are always stored together. */

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { type Language, resourcesI18n, stringsI18n } from '../i18n';
-import { restoreLanguage } from '../i18n/restoreLanguage';
-import { plainStorage } from '../storage';
-import { createAppStore } from '../store';
+import { type Language, resourcesI18n, stringsI18n } from '@/i18n';
+import { restoreLanguage } from '@/i18n/restoreLanguage';
+import { plainStorage } from '@/storage';
+import { createAppStore } from '@/store';
 import { languageActions } from './language';
 import { rootActions } from './root';
 

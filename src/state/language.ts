@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
-import { type Language, resourcesI18n } from '../i18n';
-import { setLocal } from '../i18n/displayLanguage';
+import { type Language, resourcesI18n } from '@/i18n';
+import { setLocal } from '@/i18n/displayLanguage';
 import { actionCreator } from './actionCreator';
 import { SET_LOCAL } from './actionTypes';
 import { createReduxConstant } from './createReduxConstant';

@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
-import { onBackKey } from '../platform/backKey';
-import { holdBackSwipe } from '../platform/backSwipe';
-import type * as features from '../store/features';
+import { onBackKey } from '@/platform/backKey';
+import { holdBackSwipe } from '@/platform/backSwipe';
+import type * as features from '@/store/features';
 import type { RouteName } from './routes';
 
 type Feature = (typeof features)[keyof typeof features];

@@ -1,4 +1,4 @@
-import { type RootState, rootReducer } from '../store/rootReducer';
+import { type RootState, rootReducer } from '@/store/rootReducer';
 import * as selectors from './selectors';
 
 const ofProfile = {

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '../store';
+import type { RootState } from '@/store';
 
 /**
  * The older features' lists hold the items of every customer who has used the app since it started. An item's `uuid`

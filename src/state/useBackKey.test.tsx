@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { ScreenStackItem } from 'react-native-screens';
-import { createStackNavigator } from '../platform/stack';
+import { createStackNavigator } from '@/platform/stack';
 import { useBackKey } from './navigation';
 
 const mockHandlers = new Set<() => boolean>();
-jest.mock('../platform/backKey', () => ({
+jest.mock('@/platform/backKey', () => ({
   onBackKey: (handler: () => boolean) => {
     mockHandlers.add(handler);
     return () => mockHandlers.delete(handler);

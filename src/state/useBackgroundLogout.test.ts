@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { appSignal } from '../api/appSignal';
-import { secureStorage } from '../storage';
+import { appSignal } from '@/api/appSignal';
+import { secureStorage } from '@/storage';
 import { useBackgroundLogout } from './useBackgroundLogout';
 
 let mockTell = (_: string) => {};
-jest.mock('../platform/appState', () => ({
+jest.mock('@/platform/appState', () => ({
   onAppState: (listener: typeof mockTell) => {
     mockTell = listener;
     return () => {};

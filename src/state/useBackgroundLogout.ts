@@ -1,11 +1,11 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
-import { appSignal } from '../api/appSignal';
-import { resourcesI18n, type TextKey } from '../i18n';
-import { onAppState } from '../platform/appState';
-import { backgroundTimer } from '../platform/backgroundTimer';
-import { toastService } from '../platform/toastService';
-import { secureStorage } from '../storage';
+import { appSignal } from '@/api/appSignal';
+import { resourcesI18n, type TextKey } from '@/i18n';
+import { onAppState } from '@/platform/appState';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import { toastService } from '@/platform/toastService';
+import { secureStorage } from '@/storage';
 import { toLogin } from './navigation';
 
 const texts = {

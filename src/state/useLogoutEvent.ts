@@ -1,10 +1,10 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
-import { appSignal } from '../api/appSignal';
-import { untold } from '../api/untold';
-import { resourcesI18n } from '../i18n';
-import { whenIdle } from '../platform/idle';
-import { secureStorage, TokenManager } from '../storage';
+import { appSignal } from '@/api/appSignal';
+import { untold } from '@/api/untold';
+import { resourcesI18n } from '@/i18n';
+import { whenIdle } from '@/platform/idle';
+import { secureStorage, TokenManager } from '@/storage';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
@@ -43,9 +43,7 @@ export function useLogoutEvent() {
     secureStorage.removeItem('guid').catch(() => {});
     tree?.reset(toLogin);
     // Deletes the customer's pictures and exports. If that fails, the next start does it.
-    whenIdle(() =>
-      import('../platform/files').then(({ clearDocuments }) => clearDocuments()).catch(() => {}),
-    );
+    whenIdle(() => import('@/platform/files').then(({ clearDocuments }) => clearDocuments()).catch(() => {}));
     const notice = takeNotice();
     if (notice) dispatch(commonActions.showNotice(notice));
   }, [dispatch, tree]);

@@ -12,8 +12,8 @@ import {
   takeLatest,
   takeLeading,
 } from 'redux-saga/effects';
-import { logFault } from '../platform/faultLog';
-import type { RootState } from '../store';
+import { logFault } from '@/platform/faultLog';
+import type { RootState } from '@/store';
 import { ends, type Lifetime } from './lifetime';
 import type { Action } from './sliceReducer';
 

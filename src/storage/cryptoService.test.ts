@@ -1,5 +1,5 @@
 import { createCipheriv } from 'node:crypto';
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 import { cryptoService } from './cryptoService';
 
 const { bitwiseXorHexString, encryptAes } = cryptoService;

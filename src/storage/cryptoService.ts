@@ -1,4 +1,4 @@
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 
 const utf8 = (text: string) => [...new TextEncoder().encode(text)];
 

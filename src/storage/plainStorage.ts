@@ -1,4 +1,4 @@
-import { keyValueStore } from '../platform/keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { valueStore } from './valueStore';
 
 const store = valueStore(keyValueStore, Boolean);

@@ -1,5 +1,5 @@
-import { keychain } from '../platform/keychain';
-import { keyValueStore } from '../platform/keyValueStore';
+import { keychain } from '@/platform/keychain';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { plainStorage, secureStorage, TokenManager } from '.';
 
 const stores = [

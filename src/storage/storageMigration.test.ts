@@ -1,6 +1,6 @@
-import { keychain } from '../platform/keychain';
-import { keyValueStore } from '../platform/keyValueStore';
-import { settings } from '../platform/settings';
+import { keychain } from '@/platform/keychain';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { settings } from '@/platform/settings';
 import { plainStorage, secureStorage } from '.';
 import { cryptoService } from './cryptoService';
 import { dashboardPasswordStore } from './dashboardPasswordStore';

@@ -1,4 +1,4 @@
-import { settings } from '../platform/settings';
+import { settings } from '@/platform/settings';
 import { cryptoService } from './cryptoService';
 import { dashboardPasswordStore } from './dashboardPasswordStore';
 import { plainStorage } from './plainStorage';

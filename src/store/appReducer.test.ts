@@ -1,5 +1,5 @@
-import { keyValueStore } from '../platform/keyValueStore';
-import { commonActions } from '../state/slices/common';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { commonActions } from '@/state/slices/common';
 import { encipher } from './stateCipher';
 
 const mockRan = jest.fn();

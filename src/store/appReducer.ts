@@ -1,8 +1,8 @@
 import { combineReducers, type Reducer } from 'redux';
-import * as counter from '../domain/counter/register';
-import * as login from '../screen/login/register';
-import * as core from '../state/core';
-import type { Action } from '../state/sliceReducer';
+import * as counter from '@/domain/counter/register';
+import * as login from '@/screen/login/register';
+import * as core from '@/state/core';
+import type { Action } from '@/state/sliceReducer';
 import { isRestoring, restorable } from './persistor';
 import { type RootState, rootReducer } from './rootReducer';
 

@@ -1,5 +1,5 @@
 import { isAction, type Middleware } from 'redux';
-import { ends } from '../state/lifetime';
+import { ends } from '@/state/lifetime';
 
 type Dispatch = (action: unknown) => unknown;
 type Thunk = (dispatch: Dispatch, getState: () => unknown) => unknown;

@@ -1,8 +1,8 @@
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
-import type { Action } from '../state/sliceReducer';
-import { muteStoppedWorkers } from '../state/workers';
+import type { Action } from '@/state/sliceReducer';
+import { muteStoppedWorkers } from '@/state/workers';
 import { appReducer } from './appReducer';
 import { deafThunks } from './deafThunks';
 import { createPersistor, isRestoring } from './persistor';

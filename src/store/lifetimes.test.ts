@@ -1,4 +1,4 @@
-import { PROFILE_SWITCHED, RESET_FACTORY } from '../state/lifetime';
+import { PROFILE_SWITCHED, RESET_FACTORY } from '@/state/lifetime';
 import { type RootState, rootReducer } from './rootReducer';
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };

@@ -1,13 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 import { legacy_createStore as createStore } from 'redux';
-import { resourcesI18n } from '../i18n';
-import { keyValueStore } from '../platform/keyValueStore';
-import { settings } from '../platform/settings';
-import { ADD_CARD_TO_DASHBOARD, SET_LOCAL } from '../state/actionTypes';
-import { rootActions } from '../state/root';
-import { commonActions } from '../state/slices/common';
-import { cryptoService } from '../storage/cryptoService';
-import { removeUnencrypedPersistData } from '../storage/storageMigration';
+import { resourcesI18n } from '@/i18n';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { settings } from '@/platform/settings';
+import { ADD_CARD_TO_DASHBOARD, SET_LOCAL } from '@/state/actionTypes';
+import { rootActions } from '@/state/root';
+import { commonActions } from '@/state/slices/common';
+import { cryptoService } from '@/storage/cryptoService';
+import { removeUnencrypedPersistData } from '@/storage/storageMigration';
 import { appReducer } from './appReducer';
 import { createPersistor } from './persistor';
 

@@ -1,6 +1,6 @@
 import { isAction, type Reducer, type Store } from 'redux';
-import { keyValueStore } from '../platform/keyValueStore';
-import type { Action } from '../state/sliceReducer';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { Action } from '@/state/sliceReducer';
 import type { RootState } from './rootReducer';
 
 /** All that is saved from one start to the next: one field of each of these slices. */

@@ -1,10 +1,10 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { delay, put, take } from 'redux-saga/effects';
-import { logFault } from '../platform/faultLog';
-import { PROFILE_SWITCHED, RESET_FACTORY } from '../state/lifetime';
-import type { Workers } from '../state/register';
-import { lazyWorker, muteStoppedWorkers, watchEvery, watchFirst, watchLatest } from '../state/workers';
+import { logFault } from '@/platform/faultLog';
+import { PROFILE_SWITCHED, RESET_FACTORY } from '@/state/lifetime';
+import type { Workers } from '@/state/register';
+import { lazyWorker, muteStoppedWorkers, watchEvery, watchFirst, watchLatest } from '@/state/workers';
 import { root } from './rootWorker';
 
 let mockWorkers: Workers;

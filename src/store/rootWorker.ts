@@ -1,6 +1,6 @@
 import { call, delay, fork } from 'redux-saga/effects';
-import type { Workers } from '../state/register';
-import { reportFault } from '../state/workers';
+import type { Workers } from '@/state/register';
+import { reportFault } from '@/state/workers';
 import * as features from './features';
 
 /** Starts a saga again when it fails. The pause keeps one that fails at once from freezing the app. */

@@ -1,8 +1,8 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
 import { bytesToHex, bytesToUtf8, hexToBytes, managedNonce, utf8ToBytes } from '@noble/ciphers/utils.js';
 import { sha256 } from '@noble/hashes/sha2.js';
-import { randomBytes } from '../platform/randomBytes';
-import { settings } from '../platform/settings';
+import { randomBytes } from '@/platform/randomBytes';
+import { settings } from '@/platform/settings';
 
 const cipher = managedNonce(xchacha20poly1305, (length = 24) => randomBytes(length))(
   sha256(utf8ToBytes(settings.reduxKey)),

@@ -1,7 +1,7 @@
-import { rootActions } from '../state/root';
-import { commonActions } from '../state/slices/common';
-import { dashboard2Actions } from '../state/slices/dashboard2';
-import { profileActions } from '../state/slices/profile';
+import { rootActions } from '@/state/root';
+import { commonActions } from '@/state/slices/common';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { profileActions } from '@/state/slices/profile';
 import { type AppThunk, createAppStore } from '.';
 
 // A profile switch would send them to the bank.

@@ -1,4 +1,4 @@
-import { facilitiesActions } from '../../../src/screen/loan/calculators/facilitiesSlice';
+import { facilitiesActions } from '@/screen/loan/calculators/facilitiesSlice';
 import { number } from '../../browser';
 import { allowSms } from '../../opening';
 import {

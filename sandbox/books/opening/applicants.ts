@@ -1,4 +1,4 @@
-import type { Applicant } from '../../../src/api/answers/openAccount';
+import type { Applicant } from '@/api/answers/openAccount';
 import type { Bank } from '../../bank';
 import { refuse } from '../../subject';
 import { book, newId } from '../book';

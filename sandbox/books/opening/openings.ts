@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { NewAccount, NewCard } from '../../../src/api/answers/openAccount';
+import type { NewAccount, NewCard } from '@/api/answers/openAccount';
 import type { Bank } from '../../bank';
 import { type Question, refuse } from '../../subject';
 import { book } from '../book';

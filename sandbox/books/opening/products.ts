@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { AccountProfile, NewAccount, NewCard } from '../../../src/api/answers/openAccount';
+import type { AccountProfile, NewAccount, NewCard } from '@/api/answers/openAccount';
 import type { Bank } from '../../bank';
 import { dateText } from '../../dates';
 import { ibanOf, isCardNumber, OWN_CARDS } from '../../numbers';

@@ -1,4 +1,4 @@
-import type { Province } from '../../../src/api/answers/openAccount';
+import type { Province } from '@/api/answers/openAccount';
 
 const names = [
   'تهران: تهران، ری، شمیرانات، اسلامشهر',

@@ -4,8 +4,8 @@ import type {
   CartablePage,
   CartableStates,
   WorkflowDetail,
-} from '../../../src/api/answers/cartable';
-import type { NotificationCount } from '../../../src/api/answers/profile';
+} from '@/api/answers/cartable';
+import type { NotificationCount } from '@/api/answers/profile';
 import { checkAccountPin } from '../../books/accounts';
 import { signedText } from '../../books/cheques/signatures';
 import { billOf, type PinUse } from '../../books/codes';

@@ -1,9 +1,4 @@
-import type {
-  CartableDetail,
-  WorkflowDetail,
-  WorkflowItem,
-  WorkflowUser,
-} from '../../../src/api/answers/cartable';
+import type { CartableDetail, WorkflowDetail, WorkflowItem, WorkflowUser } from '@/api/answers/cartable';
 import type { Bank } from '../../bank';
 import { batchToSign } from '../../books/batches';
 import { personOf, users } from '../../books/people';

@@ -1,6 +1,6 @@
-import type { ChequeBookRequests } from '../../../src/api/answers/chakad';
-import type { Cheque, ChequeBooks, ChequeHistory, Cheques } from '../../../src/api/answers/cheques';
-import type { Operation } from '../../../src/api/answers/transfers';
+import type { ChequeBookRequests } from '@/api/answers/chakad';
+import type { Cheque, ChequeBooks, ChequeHistory, Cheques } from '@/api/answers/cheques';
+import type { Operation } from '@/api/answers/transfers';
 import { accountKinds, askedAccount, checkAccountPin } from '../../books/accounts';
 import { isBranchCode } from '../../books/branches';
 import { jalaliDigits, type Leaf, leafStatuses, statusKeyOf } from '../../books/cheques/leaf';

@@ -1,5 +1,5 @@
-import type { Acknowledged, Challenge, CmsData, Relayed } from '../../../src/api/answers/chakad';
-import type { Operation } from '../../../src/api/answers/transfers';
+import type { Acknowledged, Challenge, CmsData, Relayed } from '@/api/answers/chakad';
+import type { Operation } from '@/api/answers/transfers';
 import { book, newId } from '../../books/book';
 import type { Step } from '../../books/cheques/changes';
 import { isAmong, jalaliDigits, type Leaf } from '../../books/cheques/leaf';

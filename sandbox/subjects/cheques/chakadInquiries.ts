@@ -6,7 +6,7 @@ import type {
   OwnerChequeStatus,
   Relayed,
   TransfersChain,
-} from '../../../src/api/answers/chakad';
+} from '@/api/answers/chakad';
 import { type Leaf, status } from '../../books/cheques/leaf';
 import { actorOf, partyOf } from '../../books/cheques/parties';
 import { allowedLeaf, leaves } from '../../books/cheques/registry';

@@ -1,5 +1,5 @@
-import type { CustomerTypes, NameInquiry, SayadInquiry } from '../../../src/api/answers/cheques';
-import type { Operation } from '../../../src/api/answers/transfers';
+import type { CustomerTypes, NameInquiry, SayadInquiry } from '@/api/answers/cheques';
+import type { Operation } from '@/api/answers/transfers';
 import { jalaliDigits } from '../../books/cheques/leaf';
 import { knownParty, partyTypes } from '../../books/cheques/parties';
 import { allowedLeaf, namedLeaf } from '../../books/cheques/registry';

@@ -1,5 +1,5 @@
-import type { ChakadCheque } from '../../../src/api/answers/chakad';
-import type { SayadCheque } from '../../../src/api/answers/cheques';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import type { SayadCheque } from '@/api/answers/cheques';
 import { holdersOf, jalaliDigits, type Leaf, status } from '../../books/cheques/leaf';
 import { actorOf } from '../../books/cheques/parties';
 import { may } from '../../books/cheques/rules';

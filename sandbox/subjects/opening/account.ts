@@ -5,7 +5,7 @@ import type {
   NewCard,
   OpeningResult,
   Provinces,
-} from '../../../src/api/answers/openAccount';
+} from '@/api/answers/openAccount';
 import type { Bank } from '../../bank';
 import { isBranchCode } from '../../books/branches';
 import { counterCard } from '../../books/cards';

@@ -1,4 +1,4 @@
-import type { OpeningResult, OpeningStep } from '../../../src/api/answers/openAccount';
+import type { OpeningResult, OpeningStep } from '@/api/answers/openAccount';
 import { newId } from '../../books/book';
 import { checkSecrets, findCard } from '../../books/cards';
 import { sendCode, takeCode } from '../../books/codes';

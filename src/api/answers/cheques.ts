@@ -1,4 +1,4 @@
-import type { Told } from '../../bank/digits';
+import type { Told } from '@/bank/digits';
 
 /** A book. A digital one has the last three as well; its leaves are asked with its `index`. */
 export type ChequeSerie = {

@@ -1,4 +1,4 @@
-import type { Told } from '../../bank/digits';
+import type { Told } from '@/bank/digits';
 
 /** The answer to every operation that moves money or changes something at the bank. */
 export type Operation = {

@@ -1,8 +1,8 @@
-import { secureStorage } from '../../storage';
+import { secureStorage } from '@/storage';
 import { bankApi } from '../bankApi';
 import { type Case, fetchMock, sends } from '../testing';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 beforeEach(async () => {
   fetchMock.mockImplementation(async () => new Response('{}'));

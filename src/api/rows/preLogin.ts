@@ -1,4 +1,4 @@
-import { apiLevel, os, osVersion } from '../../platform/os';
+import { apiLevel, os, osVersion } from '@/platform/os';
 import type { BankBranches } from '../answers/branches';
 import type { TokenTabs } from '../answers/cartable';
 import type { BinServices } from '../answers/counter';

@@ -1,12 +1,12 @@
-import * as phone from '../../platform/os';
-import { secureStorage } from '../../storage';
+import * as phone from '@/platform/os';
+import { secureStorage } from '@/storage';
 import { bankApi } from '../bankApi';
 import { preLoginApi } from '../preLoginApi';
 import { type Case, fetchMock, received, sends } from '../testing';
 import { virtualCounterApi } from '../virtualCounterApi';
 
-jest.mock('../../platform/os', () => ({ __esModule: true, os: 'ios', osVersion: '18.1', apiLevel: 34 }));
-jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/os', () => ({ __esModule: true, os: 'ios', osVersion: '18.1', apiLevel: 34 }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('../crypto', () => ({ generateSecureHeaders: (text: string) => ({ VTicket: text }) }));
 
 beforeEach(async () => {

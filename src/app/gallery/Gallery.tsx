@@ -4,14 +4,14 @@ import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { Frame } from '../../commons/ui/Frame';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { type Language, resourcesI18n, useTranslation } from '../../i18n';
-import { SafeAreaProvider } from '../../platform/safeArea';
-import { rootReducer } from '../../store/rootReducer';
+import { Frame } from '@/commons/ui/Frame';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { type Language, resourcesI18n, useTranslation } from '@/i18n';
+import { SafeAreaProvider } from '@/platform/safeArea';
+import { rootReducer } from '@/store/rootReducer';
 import type { Samples } from './samples';
 
 // Each file in `sections` is a page of the gallery, loaded when it is looked at.

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
 
 /** What a file in `sections/` exports as `samples`: for each widget's name, the widget in its states. */
 export type Samples = Record<string, ComponentType>;

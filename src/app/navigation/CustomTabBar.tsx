@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { type Section, SectionBar } from '../../commons/ui/SectionBar';
+import { type Section, SectionBar } from '@/commons/ui/SectionBar';
 
 export function CustomTabBar({ state, navigation, insets }: BottomTabBarProps) {
   const current = state.routes[state.index].name;

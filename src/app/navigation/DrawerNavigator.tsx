@@ -5,13 +5,13 @@ import {
 } from '@react-navigation/drawer';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { onBackKey } from '../../platform/backKey';
-import { moveFocusInto, returnFocus, setCovered } from '../../platform/focus';
-import { useScreenWidth } from '../../platform/screen';
-import { DrawerMenuContent } from '../../screen/login/DrawerMenuContent';
-import type { AppNavigation } from '../../state/navigation';
-import { drawerRoutes } from '../../state/routes';
+import { useTranslation } from '@/i18n';
+import { onBackKey } from '@/platform/backKey';
+import { moveFocusInto, returnFocus, setCovered } from '@/platform/focus';
+import { useScreenWidth } from '@/platform/screen';
+import { DrawerMenuContent } from '@/screen/login/DrawerMenuContent';
+import type { AppNavigation } from '@/state/navigation';
+import { drawerRoutes } from '@/state/routes';
 import { common, registrations } from './navigator';
 import { TabNavigator } from './TabNavigator';
 

@@ -1,5 +1,5 @@
-import { createStackNavigator } from '../../platform/stack';
-import { mainRoutes } from '../../state/routes';
+import { createStackNavigator } from '@/platform/stack';
+import { mainRoutes } from '@/state/routes';
 import { common, registrations } from './navigator';
 
 const Main = createStackNavigator();

@@ -1,5 +1,5 @@
-import { createStackNavigator } from '../../platform/stack';
-import { modalRoutes } from '../../state/routes';
+import { createStackNavigator } from '@/platform/stack';
+import { modalRoutes } from '@/state/routes';
 import { MainNavigator } from './MainNavigator';
 import { common, registrations } from './navigator';
 

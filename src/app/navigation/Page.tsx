@@ -1,17 +1,17 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
-import { DrawerContent } from '../../commons/components/drawerContent';
-import type { Language } from '../../i18n';
-import { onBackKey } from '../../platform/backKey';
-import { returnFocus } from '../../platform/focus';
-import { whenIdle } from '../../platform/idle';
+import { DrawerContent } from '@/commons/components/drawerContent';
+import type { Language } from '@/i18n';
+import { onBackKey } from '@/platform/backKey';
+import { returnFocus } from '@/platform/focus';
+import { whenIdle } from '@/platform/idle';
 import { lazyScreen } from './lazyScreen';
 import { ModalNavigator } from './ModalNavigator';
 import { loadAhead } from './pages';
 
 export const tree = createNavigationContainerRef();
 const DrawerMenuContent = lazyScreen(async () => ({
-  default: (await import('../../screen/login/DrawerMenuContent')).DrawerMenuContent,
+  default: (await import('@/screen/login/DrawerMenuContent')).DrawerMenuContent,
 }));
 
 // Parameters hold passwords and functions: nothing of the tree may reach an address or a title.

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { untold } from '../../api/untold';
-import { type TextKey, useTranslation } from '../../i18n';
-import { returnFocus } from '../../platform/focus';
-import { useAppSelector } from '../../state/hooks';
-import { type AppNavigation, toLogin, toMain, useBackKey } from '../../state/navigation';
-import { selectUid } from '../../state/selectors';
-import type { RootState } from '../../store';
+import { untold } from '@/api/untold';
+import { type TextKey, useTranslation } from '@/i18n';
+import { returnFocus } from '@/platform/focus';
+import { useAppSelector } from '@/state/hooks';
+import { type AppNavigation, toLogin, toMain, useBackKey } from '@/state/navigation';
+import { selectUid } from '@/state/selectors';
+import type { RootState } from '@/store';
 import { Way, WaysOn } from './WaysOn';
 
 type Props = { navigation: AppNavigation; route: { name: string }; drawAgain: () => void };

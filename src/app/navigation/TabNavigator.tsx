@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { enableScreens, screensEnabled } from 'react-native-screens';
-import { AboveTabBar } from '../../commons/ui/PageFrame';
-import { sections } from '../../commons/ui/SectionBar';
-import { useTranslation } from '../../i18n';
+import { AboveTabBar } from '@/commons/ui/PageFrame';
+import { sections } from '@/commons/ui/SectionBar';
+import { useTranslation } from '@/i18n';
 import { CustomTabBar } from './CustomTabBar';
 import { common } from './navigator';
 import { pages } from './pages';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 
 /** In place of a page: why it isn't there, and the ways that lead on. */
 export const WaysOn = ({ text, children }: { text?: string; children?: ReactNode }) => (

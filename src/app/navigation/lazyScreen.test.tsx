@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Text } from '../../commons/ui/Text';
-import { resourcesI18n } from '../../i18n';
+import { Text } from '@/commons/ui/Text';
+import { resourcesI18n } from '@/i18n';
 import { lazyScreen } from './lazyScreen';
 
 const Greeting = ({ name }: { name: string }) => <Text>{`${resourcesI18n.t('common.logOut')} ${name}`}</Text>;

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { useTranslation } from '../../i18n';
-import { returnFocus } from '../../platform/focus';
-import type { AppNavigation } from '../../state/navigation';
+import { useTranslation } from '@/i18n';
+import { returnFocus } from '@/platform/focus';
+import type { AppNavigation } from '@/state/navigation';
 import { FaultBoundary } from '../FaultBoundary';
 import { PageFault } from './PageFault';
 import { Way, WaysOn } from './WaysOn';

@@ -1,8 +1,8 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
-import { resourcesI18n } from '../../i18n';
-import { toLogin, useBackKey } from '../../state/navigation';
+import { resourcesI18n } from '@/i18n';
+import { toLogin, useBackKey } from '@/state/navigation';
 import { Page } from './Page';
 // Loaded ahead: with nothing cached yet this takes longer than a test may.
 import './DrawerNavigator';
@@ -23,20 +23,20 @@ const mockPage = ({ navigation, route }: Opened) => {
   return null;
 };
 
-jest.mock('../../store/features', () => {
-  const { routeNames } = jest.requireActual<typeof import('../../state/routes')>('../../state/routes');
+jest.mock('@/store/features', () => {
+  const { routeNames } = jest.requireActual<typeof import('@/state/routes')>('@/state/routes');
   const routes = routeNames.filter((route) => route !== 'mainScreen' && route !== 'openAccoutModal');
   const screens = routes.map((route) => [route, async () => ({ default: mockPage })]);
   return { all: { screens: Object.fromEntries(screens) } };
 });
-jest.mock('../../screen/login/register', () => ({ screens: {} }));
-jest.mock('../../platform/backKey', () => ({
+jest.mock('@/screen/login/register', () => ({ screens: {} }));
+jest.mock('@/platform/backKey', () => ({
   onBackKey: (handler: () => boolean) => {
     mockBackKey.unshift(handler);
     return () => mockBackKey.splice(mockBackKey.indexOf(handler), 1);
   },
 }));
-jest.mock('../../screen/login/DrawerMenuContent', () => ({
+jest.mock('@/screen/login/DrawerMenuContent', () => ({
   DrawerMenuContent: ({ navigation }: Opened) => mockPage({ navigation, route: { name: 'menu' } }),
 }));
 

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import * as login from '../../screen/login/register';
-import type { Screens } from '../../state/register';
-import { type RouteName, routeNames } from '../../state/routes';
-import * as features from '../../store/features';
+import * as login from '@/screen/login/register';
+import type { Screens } from '@/state/register';
+import { type RouteName, routeNames } from '@/state/routes';
+import * as features from '@/store/features';
 import { lazyScreen } from './lazyScreen';
 
 const loginScreens: Screens = login.screens;

@@ -1,6 +1,6 @@
-import type { AppNavigation } from '../../state/navigation';
-import { routeNames } from '../../state/routes';
-import * as features from '../../store/features';
+import type { AppNavigation } from '@/state/navigation';
+import { routeNames } from '@/state/routes';
+import * as features from '@/store/features';
 import { allScreens } from './pages';
 
 test('every route has a page, and every page a route', () => {

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Layer } from '../ui/Layer';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { asText, toPersian } from '../../bank/digits';
+import { asText, toPersian } from '@/bank/digits';
 import { CopyToClipboardText } from '../components/CopyToClipboardText';
 import { isolateNumbers } from '../ui/isolate';
 import { Picture } from '../ui/Picture';

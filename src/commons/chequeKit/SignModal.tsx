@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { ButtonsSection } from '../components/ButtonsSection';
 import { BottomSheet } from '../ui/BottomSheet';
 import { Picture } from '../ui/Picture';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { ErrorHint } from '../ui/ErrorHint';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';

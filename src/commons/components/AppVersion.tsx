@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getVersion } from '../../api/baseUrl';
+import { getVersion } from '@/api/baseUrl';
 import { Picture } from '../ui/Picture';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Told, toPersian } from '../../bank/digits';
+import { type Told, toPersian } from '@/bank/digits';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';

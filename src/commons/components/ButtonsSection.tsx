@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { colors } from '../ui/theme';
 import { ActionButton } from './ActionButton';
 

@@ -4,7 +4,7 @@ import {
   getBankNameCardTextColor,
   getCardBankBackground,
   getCardNumberCardTextColor,
-} from '../../bank/bankDirectory';
+} from '@/bank/bankDirectory';
 import { CardFace } from '../ui/CardFace';
 import { colors } from '../ui/theme';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { SCREEN } from '../../platform/screen';
+import { SCREEN } from '@/platform/screen';
 import { Text } from '../ui/Text';
 import { Carousel } from './Carousel';
 

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { setCovered } from '../../platform/focus';
-import { useScreenWidth } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { setCovered } from '@/platform/focus';
+import { useScreenWidth } from '@/platform/screen';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { copyText } from '../../platform/clipboard';
-import { commonReducer } from '../../state/slices/common';
+import { copyText } from '@/platform/clipboard';
+import { commonReducer } from '@/state/slices/common';
 import { Text } from '../ui/Text';
 import { CopyToClipboardText } from './CopyToClipboardText';
 
-jest.mock('../../platform/clipboard', () => ({ copyText: jest.fn() }));
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 
 const begin = () => {
   const store = createStore(combineReducers({ common: commonReducer }));

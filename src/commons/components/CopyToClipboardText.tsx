@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { convertNumberToEnglish } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
-import { copyText } from '../../platform/clipboard';
-import { useAppDispatch } from '../../state/hooks';
-import { commonActions } from '../../state/slices/common';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import { copyText } from '@/platform/clipboard';
+import { useAppDispatch } from '@/state/hooks';
+import { commonActions } from '@/state/slices/common';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';

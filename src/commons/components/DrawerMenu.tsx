@@ -1,11 +1,11 @@
 import { memo, useCallback, useContext, useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { onBackKey } from '../../platform/backKey';
-import { os } from '../../platform/os';
-import { useScreenWidth } from '../../platform/screen';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { useTranslation } from '@/i18n';
+import { onBackKey } from '@/platform/backKey';
+import { os } from '@/platform/os';
+import { useScreenWidth } from '@/platform/screen';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
 import { DrawerContent, type DrawerProps } from './drawerContent';

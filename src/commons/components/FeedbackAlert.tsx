@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { commonActions } from '../../state/slices/common';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { commonActions } from '@/state/slices/common';
 import { DialogCard } from '../ui/DialogCard';
 import { useFirstLook } from '../ui/firstLook';
 import { Picture } from '../ui/Picture';

@@ -1,9 +1,9 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { truncateLongerThan } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { toastService } from '../../platform/toastService';
+import { truncateLongerThan } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { toastService } from '@/platform/toastService';
 import { KTVButton } from '../ktv/KTVButton';
 import { KTVTextInput } from '../ktv/KTVTextInput';
 import { BottomSheet } from '../ui/BottomSheet';

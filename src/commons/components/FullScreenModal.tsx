@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { FloatIcon } from '../ktv/FloatIcon';
 import { PageFrame } from '../ui/PageFrame';
 import { Picture } from '../ui/Picture';

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 

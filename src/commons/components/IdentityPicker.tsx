@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getCardWithSeparator, toPersian } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
+import { getCardWithSeparator, toPersian } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
 import { isolate } from '../ui/isolate';
 import { PairRow } from '../ui/PairRow';
 import { Picture } from '../ui/Picture';

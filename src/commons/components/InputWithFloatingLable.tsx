@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { GestureResponderEvent, TextInputProps } from 'react-native';
-import { isPersian } from '../../bank/validators';
+import { isPersian } from '@/bank/validators';
 import { LabelledBox } from '../ui/LabelledBox';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';

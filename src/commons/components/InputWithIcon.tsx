@@ -1,5 +1,5 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native';
-import { toPersian } from '../../bank/digits';
+import { toPersian } from '@/bank/digits';
 import { boxStyle } from '../ui/LabelledBox';
 import { TextInput } from '../ui/TextInput';
 import { colors } from '../ui/theme';

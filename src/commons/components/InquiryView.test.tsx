@@ -2,8 +2,8 @@ import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { resourcesI18n } from '../../i18n';
-import { commonActions, commonReducer } from '../../state/slices/common';
+import { resourcesI18n } from '@/i18n';
+import { commonActions, commonReducer } from '@/state/slices/common';
 import { InquiryView } from './InquiryView';
 import { useBankBins } from './useBankBins';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { getBankInfo } from '../../bank/bankDirectory';
-import { useTranslation } from '../../i18n';
+import { getBankInfo } from '@/bank/bankDirectory';
+import { useTranslation } from '@/i18n';
 import { Picture } from '../ui/Picture';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';

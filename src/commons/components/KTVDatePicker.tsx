@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { choicesAt, type DayRange, readDay, writeDay } from '../../bank/calendar';
-import { useTranslation } from '../../i18n';
-import { os } from '../../platform/os';
+import { choicesAt, type DayRange, readDay, writeDay } from '@/bank/calendar';
+import { useTranslation } from '@/i18n';
+import { os } from '@/platform/os';
 import { DateWheels } from '../ui/DateWheels';
 import { Picture } from '../ui/Picture';
 import { Text } from '../ui/Text';

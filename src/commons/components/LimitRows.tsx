@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit, toPersian } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
+import { toFaDigit, toPersian } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
 import { isolate } from '../ui/isolate';
 import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';

@@ -1,4 +1,4 @@
-import { Slider, type SliderProps } from '../../platform/Slider';
+import { Slider, type SliderProps } from '@/platform/Slider';
 import { colors } from '../ui/theme';
 
 type Props = Omit<SliderProps, 'color' | 'trackColor'> & Partial<SliderProps>;

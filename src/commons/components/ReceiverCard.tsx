@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ordinalInWords } from '../../bank/persianWords';
-import { useTranslation } from '../../i18n';
+import { ordinalInWords } from '@/bank/persianWords';
+import { useTranslation } from '@/i18n';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { SCREEN } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { SCREEN } from '@/platform/screen';
 import { BottomSheet } from '../ui/BottomSheet';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigation } from '../../state/navigation';
+import type { AppNavigation } from '@/state/navigation';
 import { PageFrame } from '../ui/PageFrame';
 import { colors } from '../ui/theme';
 import { DrawerMenu } from './DrawerMenu';

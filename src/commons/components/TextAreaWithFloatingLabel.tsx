@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { isPersian } from '../../bank/validators';
-import { useTranslation } from '../../i18n';
+import { isPersian } from '@/bank/validators';
+import { useTranslation } from '@/i18n';
 import { LabelledBox } from '../ui/LabelledBox';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';

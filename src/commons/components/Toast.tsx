@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { commonActions } from '../../state/slices/common';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { commonActions } from '@/state/slices/common';
 import { Text } from '../ui/Text';
 import { TimedToast } from '../ui/TimedToast';
 import { ToastBar } from '../ui/ToastBar';

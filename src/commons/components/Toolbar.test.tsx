@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import type { AppNavigation } from '../../state/navigation';
-import { dashboard2Reducer } from '../../state/slices/dashboard2';
-import { messagesActions, messagesReducer } from '../../state/slices/notificationCounts';
-import { profileReducer } from '../../state/slices/profile';
-import { workflowActions, workflowReducer } from '../../state/slices/workflow';
+import type { AppNavigation } from '@/state/navigation';
+import { dashboard2Reducer } from '@/state/slices/dashboard2';
+import { messagesActions, messagesReducer } from '@/state/slices/notificationCounts';
+import { profileReducer } from '@/state/slices/profile';
+import { workflowActions, workflowReducer } from '@/state/slices/workflow';
 import { Toolbar, type ToolbarProps } from './Toolbar';
 
 const slices = {

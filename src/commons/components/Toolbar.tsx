@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { profileActions } from '../../state/slices/profile';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { profileActions } from '@/state/slices/profile';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { FixedRow } from '../ui/Row';

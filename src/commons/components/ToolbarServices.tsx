@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import type { RootState } from '../../store';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import type { RootState } from '@/store';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { FixedRow } from '../ui/Row';

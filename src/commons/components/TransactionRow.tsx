@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { toPersian } from '../../bank/digits';
-import { isPersian } from '../../bank/validators';
-import { isTextKey, useTranslation } from '../../i18n';
+import { toPersian } from '@/bank/digits';
+import { isPersian } from '@/bank/validators';
+import { isTextKey, useTranslation } from '@/i18n';
 import { DashedSeprator } from '../ktv/DashedSeprator';
 import { isolate } from '../ui/isolate';
 import { FixedRow, Row } from '../ui/Row';

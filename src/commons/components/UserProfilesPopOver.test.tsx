@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import type { AppNavigation } from '../../state/navigation';
-import { profileActions, profileReducer, profileTypes } from '../../state/slices/profile';
+import type { AppNavigation } from '@/state/navigation';
+import { profileActions, profileReducer, profileTypes } from '@/state/slices/profile';
 import { UserProfilesPopOver } from './UserProfilesPopOver';
 
 const profile = { username: 'maryam', fullName: 'مریم', isChakadActivated: false };

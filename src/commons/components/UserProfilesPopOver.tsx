@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { Profile } from '../../api/answers/profile';
-import { useTranslation } from '../../i18n';
-import { useSafeAreaInsets } from '../../platform/safeArea';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import { profileActions } from '../../state/slices/profile';
+import type { Profile } from '@/api/answers/profile';
+import { useTranslation } from '@/i18n';
+import { useSafeAreaInsets } from '@/platform/safeArea';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { profileActions } from '@/state/slices/profile';
 import { DashedSeprator } from '../ktv/DashedSeprator';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';

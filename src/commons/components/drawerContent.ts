@@ -1,5 +1,5 @@
 import { type ComponentType, createContext } from 'react';
-import type { AppNavigation } from '../../state/navigation';
+import type { AppNavigation } from '@/state/navigation';
 
 export type DrawerProps = { navigation: AppNavigation; isVirtualCounter?: boolean };
 

@@ -1,7 +1,7 @@
-import { BankUtilities } from '../../bank/bankUtilities';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
-import type { BankBins } from '../../state/slices/common';
+import { BankUtilities } from '@/bank/bankUtilities';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { BankBins } from '@/state/slices/common';
 
 const none: BankBins[string] = { key: '', farsiName: '', englishName: '' };
 

@@ -1,4 +1,4 @@
-import { dayOf, writeDay } from '../../bank/calendar';
+import { dayOf, writeDay } from '@/bank/calendar';
 
 /** Today in the Jalali calendar, in ASCII digits: "1402/3/5" and "1402". */
 export function useDate() {

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish } from '../../bank/digits';
+import { convertNumberToEnglish } from '@/bank/digits';
 
 const plain = (value: unknown) => convertNumberToEnglish(String(value ?? '')).toLowerCase();
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { textOf } from '../../state/askBank';
-import { useReloadInDoubt } from '../../state/inDoubt';
+import { textOf } from '@/state/askBank';
+import { useReloadInDoubt } from '@/state/inDoubt';
 import { useOnOpen } from './useOnOpen';
 
 /** Loads what a page needs when it opens, unless that `isThere`. `work` fails with the text for the customer. */

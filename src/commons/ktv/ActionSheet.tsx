@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN, useScreenWidth } from '../../platform/screen';
+import { SCREEN, useScreenWidth } from '@/platform/screen';
 import { BottomSheet } from '../ui/BottomSheet';
 import { colors, type Theme, themed } from '../ui/theme';
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { readAmount } from '../../bank/amounts';
-import { addAmountSeprator } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
+import { readAmount } from '@/bank/amounts';
+import { addAmountSeprator } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
 import { KTVTextInput } from './KTVTextInput';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText' | 'maxLength'> & {

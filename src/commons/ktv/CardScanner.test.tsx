@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { askPermissions } from '../../platform/permissions';
+import { askPermissions } from '@/platform/permissions';
 import { CardScanner } from './CardScanner';
 
 const mockOpenCamera = jest.fn();
 const mockListeners = new Set<(text: string) => void>();
-jest.mock('../../platform/nativeModule', () => ({
+jest.mock('@/platform/nativeModule', () => ({
   nativeModule: () => ({ initCameraOcr: mockOpenCamera }),
   onNativeEvent: (_module: unknown, _event: 'ocrResult', listener: (text: string) => void) => {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);
   },
 }));
-jest.mock('../../platform/permissions', () => ({ askPermissions: jest.fn(async () => true) }));
+jest.mock('@/platform/permissions', () => ({ askPermissions: jest.fn(async () => true) }));
 
 jest.useFakeTimers();
 beforeEach(() => mockOpenCamera.mockClear());

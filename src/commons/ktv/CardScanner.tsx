@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { canScanCard, scanCard } from '../../platform/cardReader';
-import { askPermissions } from '../../platform/permissions';
+import { useTranslation } from '@/i18n';
+import { canScanCard, scanCard } from '@/platform/cardReader';
+import { askPermissions } from '@/platform/permissions';
 import { colors } from '../ui/theme';
 import { KTVButton } from './KTVButton';
 

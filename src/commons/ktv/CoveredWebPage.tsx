@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { WebPage, type WebPageProps } from '../../platform/WebPage';
+import { WebPage, type WebPageProps } from '@/platform/WebPage';
 import { colors, themeColors } from '../ui/theme';
 
 /** A web page that fills what is left of the screen, behind a spinner until it has loaded. */

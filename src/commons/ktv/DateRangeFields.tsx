@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { dayText, endOfDay, monthsBack, startOfDay } from '../../bank/periods';
-import { useTranslation } from '../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { dayText, endOfDay, monthsBack, startOfDay } from '@/bank/periods';
+import { useTranslation } from '@/i18n';
 import { Row } from '../ui/Row';
 import { ChoiceField } from './ChoiceField';
 import { JalaliDatePicker, type JalaliDatePickerRef } from './JalaliDatePicker';

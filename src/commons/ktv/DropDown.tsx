@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Menu, type MenuItem } from '../ui/Menu';
 import type { PictureName } from '../ui/Picture';
 import { KTVIcon } from './KTVIcon';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { GET_DYNAMIC_PIN_METHODS } from '../../bank/appConstants';
-import { useTranslation } from '../../i18n';
+import { GET_DYNAMIC_PIN_METHODS } from '@/bank/appConstants';
+import { useTranslation } from '@/i18n';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 import { DashedSeprator } from './DashedSeprator';

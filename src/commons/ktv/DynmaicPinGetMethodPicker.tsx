@@ -1,4 +1,4 @@
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Picker } from './Picker';
 
 type Props = { onPress: () => void; input?: { name: string } | null };

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { ModalMessage } from './ModalMessage';
 
 export type FailureProps = {

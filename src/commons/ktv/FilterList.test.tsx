@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
-import { toastService } from '../../platform/toastService';
+import { toastService } from '@/platform/toastService';
 import { FilterList as Newer } from '../components/FilterList';
 import { FilterList } from './FilterList';
 

@@ -1,5 +1,5 @@
-import { addCardSeprator, digitsIn } from '../../bank/digits';
-import { type TextKey, useTranslation } from '../../i18n';
+import { addCardSeprator, digitsIn } from '@/bank/digits';
+import { type TextKey, useTranslation } from '@/i18n';
 import { FilterList as Filter, styleConstructor } from '../components/FilterList';
 import type { Theme } from '../ui/theme';
 

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Pressable } from '../ui/Pressable';
 import { KTVIcon } from './KTVIcon';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { FixedRow } from '../ui/Row';
 import { CancelButton } from './CancelButton';
 import { KTVButton } from './KTVButton';

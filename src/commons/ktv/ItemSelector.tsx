@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useKeyboard } from '../../platform/keyboard';
-import { os } from '../../platform/os';
-import { SCREEN } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { useKeyboard } from '@/platform/keyboard';
+import { os } from '@/platform/os';
+import { SCREEN } from '@/platform/screen';
 import { Row } from '../ui/Row';
 import { colors, themeColors } from '../ui/theme';
 import { ActionSheet } from './ActionSheet';

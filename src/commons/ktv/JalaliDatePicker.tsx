@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { choicesAt, type DayRange, dateOf, dayOf, isWithin, readDay } from '../../bank/calendar';
-import type { Day } from '../../bank/jalali';
-import { useTranslation } from '../../i18n';
-import { dismissKeyboard } from '../../platform/keyboard';
+import { choicesAt, type DayRange, dateOf, dayOf, isWithin, readDay } from '@/bank/calendar';
+import type { Day } from '@/bank/jalali';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { DateWheels } from '../ui/DateWheels';
 import { WheelPicker } from '../ui/WheelPicker';
 import { jalaliPickerTheme } from './jalaliPickerTheme';

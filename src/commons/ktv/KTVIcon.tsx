@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type TextKey, useTranslation } from '../../i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 import { isPictureName, Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN } from '../../platform/screen';
+import { SCREEN } from '@/platform/screen';
 import { Picture, type PictureName } from '../ui/Picture';
 import { type Theme, themed } from '../ui/theme';
 

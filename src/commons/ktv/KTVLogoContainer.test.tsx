@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { biometrics } from '../../platform/biometrics';
+import { biometrics } from '@/platform/biometrics';
 import { KTVLogoContainer } from './KTVLogoContainer';
 
-jest.mock('../../platform/biometrics', () => ({ biometrics: { ask: jest.fn() } }));
+jest.mock('@/platform/biometrics', () => ({ biometrics: { ask: jest.fn() } }));
 
 test.each<[string, () => Promise<boolean>, number]>([
   ['the owner', async () => true, 1],

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { getBiometryTypeName } from '../../bank/labels';
-import { useTranslation } from '../../i18n';
-import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { dismissKeyboard, useKeyboard } from '../../platform/keyboard';
-import { os } from '../../platform/os';
+import { getBiometryTypeName } from '@/bank/labels';
+import { useTranslation } from '@/i18n';
+import { type BiometryType, biometrics } from '@/platform/biometrics';
+import { dismissKeyboard, useKeyboard } from '@/platform/keyboard';
+import { os } from '@/platform/os';
 import { KeyboardScroll } from '../ui/KeyboardScroll';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { TextInput } from '../ui/TextInput';
 import { colors } from '../ui/theme';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { TOKEN_TYPE } from '../../bank/appConstants';
+import { TOKEN_TYPE } from '@/bank/appConstants';
 import { KTVTextInput } from './KTVTextInput';
 
 type Props = ComponentProps<typeof KTVTextInput>;

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { TOKEN_TYPE } from '../../bank/appConstants';
-import { convertNumberToEnglish, removeCommas } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
-import { os } from '../../platform/os';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { convertNumberToEnglish, removeCommas } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import { os } from '@/platform/os';
 import { ErrorHint, hintStyles } from '../ui/ErrorHint';
 import { isLatinWord } from '../ui/fontStyle';
 import { Picture, type PictureName } from '../ui/Picture';

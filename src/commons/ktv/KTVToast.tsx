@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useScreenWidth } from '../../platform/screen';
-import type { ToastType } from '../../platform/toastService';
+import { useScreenWidth } from '@/platform/screen';
+import type { ToastType } from '@/platform/toastService';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';

@@ -1,5 +1,5 @@
 import { Animated, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
 import { useSpin } from '../ui/useSpin';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { useTranslation } from '../../i18n';
-import { useKeyboard } from '../../platform/keyboard';
+import { useTranslation } from '@/i18n';
+import { useKeyboard } from '@/platform/keyboard';
 import { IconWithText } from '../components/IconWithText';
 import { FlipView } from '../ui/useFlip';
 import { KTVLogoContainer } from './KTVLogoContainer';

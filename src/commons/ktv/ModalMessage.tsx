@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { card, DialogCard } from '../ui/DialogCard';
 import { Picture } from '../ui/Picture';
 import { Row } from '../ui/Row';

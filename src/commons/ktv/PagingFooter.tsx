@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import type { usePaging } from '../helpers/usePaging';
 import { colors } from '../ui/theme';
 import { ListFooterComponent } from './ListFooterComponent';

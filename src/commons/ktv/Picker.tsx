@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { displayFormatNumber } from '../../bank/bankDirectory';
+import { displayFormatNumber } from '@/bank/bankDirectory';
 import { Pressable } from '../ui/Pressable';
 import { colors } from '../ui/theme';
 import { KTVTextInput } from './KTVTextInput';

@@ -1,8 +1,8 @@
 import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { GET_DYNAMIC_PIN_METHODS, TOKEN_TYPE } from '../../bank/appConstants';
-import { toFaDigit } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
-import { os } from '../../platform/os';
+import { GET_DYNAMIC_PIN_METHODS, TOKEN_TYPE } from '@/bank/appConstants';
+import { toFaDigit } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import { os } from '@/platform/os';
 import { Menu } from '../ui/Menu';
 import { Pressable } from '../ui/Pressable';
 import { useSecondsLeft } from '../ui/secondsLeft';

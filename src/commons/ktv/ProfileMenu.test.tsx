@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { AppNavigation } from '../../state/navigation';
-import { profileMenu } from '../../state/slices/profile';
+import type { AppNavigation } from '@/state/navigation';
+import { profileMenu } from '@/state/slices/profile';
 import { ProfileMenu } from './ProfileMenu';
 
-jest.mock('../../api/channel', () => ({ conditionalCall: (callback: () => void) => callback() }));
+jest.mock('@/api/channel', () => ({ conditionalCall: (callback: () => void) => callback() }));
 jest.useFakeTimers();
 
 test('loads the profiles anew at the first opening after a login, and can again after a failure', async () => {

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { cardShadowStyle, colors } from '../ui/theme';
 import { EmptyComponent } from './EmptyComponent';
 import { ListFooterComponent } from './ListFooterComponent';

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { colors } from '../ui/theme';
 import { SEARCH_DELAY, useIsSettled } from '../ui/useIsSettled';
 import { BackHeader } from './BackHeader';

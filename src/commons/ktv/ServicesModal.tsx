@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Service } from '../../api/answers/accounts';
+import type { Service } from '@/api/answers/accounts';
 import { useDialogWidth } from '../ui/DialogCard';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { DialogCard } from '../ui/DialogCard';
 import { colors } from '../ui/theme';
 import { KTVButton } from './KTVButton';

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ToastHost, toastService } from '../../platform/toastService';
-import { useAppSelector } from '../../state/hooks';
+import { type ToastHost, toastService } from '@/platform/toastService';
+import { useAppSelector } from '@/state/hooks';
 import type { PictureName } from '../ui/Picture';
 import { TimedToast } from '../ui/TimedToast';
 import { KTVToast } from './KTVToast';

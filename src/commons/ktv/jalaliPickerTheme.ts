@@ -1,4 +1,4 @@
-import { convertNumberToEnglish, toPersian } from '../../bank/digits';
+import { convertNumberToEnglish, toPersian } from '@/bank/digits';
 import { fontMaker, fonts, normalize } from '../ui/theme';
 
 const larger = Object.fromEntries(

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextKey, useTranslation } from '../../i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 import { FailureDialog } from './FailureDialog';
 
 type Options = { title?: TextKey; onDismiss?: () => void };

@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { os } from '../../platform/os';
-import { useBottomInset } from '../../platform/safeArea';
-import { SCREEN } from '../../platform/screen';
+import { os } from '@/platform/os';
+import { useBottomInset } from '@/platform/safeArea';
+import { SCREEN } from '@/platform/screen';
 import { DOUBLE_TAP, Layer } from './Layer';
 import { colors } from './theme';
 

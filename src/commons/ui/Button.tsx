@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { useFirstLook } from './firstLook';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';

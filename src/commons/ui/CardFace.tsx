@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type BankMark, getBankNameTextColor, getCardNumberTextColor } from '../../bank/bankPictures';
+import { type BankMark, getBankNameTextColor, getCardNumberTextColor } from '@/bank/bankPictures';
 import { bankMarks } from './bankMarks';
 import { gradient } from './gradient';
 import { colors } from './theme';

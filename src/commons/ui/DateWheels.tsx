@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { calendars, choicesAt, type DayRange } from '../../bank/calendar';
-import { toPersian } from '../../bank/digits';
-import type { Day } from '../../bank/jalali';
-import { useTranslation } from '../../i18n';
+import { calendars, choicesAt, type DayRange } from '@/bank/calendar';
+import { toPersian } from '@/bank/digits';
+import type { Day } from '@/bank/jalali';
+import { useTranslation } from '@/i18n';
 import { Wheel, type WheelLook } from './Wheel';
 
 type Props = {

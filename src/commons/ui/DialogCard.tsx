@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN, useScreenWidth } from '../../platform/screen';
+import { SCREEN, useScreenWidth } from '@/platform/screen';
 import { Layer } from './Layer';
 import { colors } from './theme';
 

@@ -1,6 +1,6 @@
 import { Dimensions, View, type ViewProps, type ViewStyle } from 'react-native';
-import { os } from '../../platform/os';
-import { MAX_WIDTH } from '../../platform/screen';
+import { os } from '@/platform/os';
+import { MAX_WIDTH } from '@/platform/screen';
 import { noteTouch } from './firstLook';
 
 export const frameWidth = () => Math.min(Dimensions.get('window').width, MAX_WIDTH);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { dismissKeyboard } from '../../platform/keyboard';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { BottomSheet, type SheetProps } from './BottomSheet';
 import { SheetHeader } from './SheetHeader';
 

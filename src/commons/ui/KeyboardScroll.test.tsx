@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, TextInput } from 'react-native';
 import { KeyboardScroll } from './KeyboardScroll';
 
-jest.mock('../../platform/keyboard', () => ({ useKeyboard: () => ({ shown: true }) }));
+jest.mock('@/platform/keyboard', () => ({ useKeyboard: () => ({ shown: true }) }));
 
 test.each([
   ['close to the keyboard rises 100 above it', 350, [[{ y: 90 }]]],

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
-import { useKeyboard } from '../../platform/keyboard';
+import { useKeyboard } from '@/platform/keyboard';
 
 const GAP = 100;
 

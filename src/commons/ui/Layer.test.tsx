@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { Keyboard, Share, View } from 'react-native';
-import { takeTouch } from '../../platform/phoneSheet';
-import { shareText } from '../../platform/share';
+import { takeTouch } from '@/platform/phoneSheet';
+import { shareText } from '@/platform/share';
 import { Layer } from './Layer';
 import { Text } from './Text';
 

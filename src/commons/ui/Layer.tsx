@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { keepFocusOut, returnFocus } from '../../platform/focus';
-import { os } from '../../platform/os';
+import { useTranslation } from '@/i18n';
+import { keepFocusOut, returnFocus } from '@/platform/focus';
+import { os } from '@/platform/os';
 import { Frame } from './Frame';
 import { OwnLayer, useCover } from './firstLook';
 import { Overlay } from './Overlay';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { SCREEN } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { SCREEN } from '@/platform/screen';
 import { frameWidth } from './Frame';
 import { Layer } from './Layer';
 import { Pressable, type PressableProps } from './Pressable';

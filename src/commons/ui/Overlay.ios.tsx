@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { useIsSheetOpen } from '../../platform/phoneSheet';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useIsSheetOpen } from '@/platform/phoneSheet';
 import type { OverlayProps } from './Overlay';
 
 /** iOS shows no second `Modal` beside an open one, and dialogs do follow and cover one another. */

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { KeyboardAvoidingView, processColor, StatusBar, View } from 'react-native';
-import { returnFocus } from '../../platform/focus';
-import { useBottomInset, useSafeAreaInsets } from '../../platform/safeArea';
+import { returnFocus } from '@/platform/focus';
+import { useBottomInset, useSafeAreaInsets } from '@/platform/safeArea';
 
 /** True for the pages of the tabs: their bar keeps clear of the phone's own. */
 export const AboveTabBar = createContext(false);

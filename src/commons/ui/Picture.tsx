@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { bankMarks, operatorMarks } from './bankMarks';
 import { CardFace } from './CardFace';
 import glyphs from './glyphs.json';

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Profile } from '../../api/answers/profile';
-import type { CurrentCustomer } from '../../state/slices/profile';
+import type { Profile } from '@/api/answers/profile';
+import type { CurrentCustomer } from '@/state/slices/profile';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
 import { Row } from './Row';

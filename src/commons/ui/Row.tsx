@@ -1,6 +1,6 @@
 import { Children } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 
 /** Lays its children out in reading order: from the right in Persian, from the left in English. */
 export function Row({ style, ...props }: ViewProps) {

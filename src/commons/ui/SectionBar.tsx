@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type TextKey, useTranslation } from '../../i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
 import { Text } from './Text';

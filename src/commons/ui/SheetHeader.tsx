@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useScreenWidth } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
 import { Pressable } from './Pressable';
 import { Row } from './Row';
 import { Text } from './Text';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { resourcesI18n } from '../../i18n';
+import { resourcesI18n } from '@/i18n';
 import { frameWidth } from './Frame';
 import { Tabs } from './Tabs';
 import { TextInput } from './TextInput';

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { setCovered } from '../../platform/focus';
-import { useScreenWidth } from '../../platform/screen';
+import { useTranslation } from '@/i18n';
+import { setCovered } from '@/platform/focus';
+import { useScreenWidth } from '@/platform/screen';
 import { frameWidth } from './Frame';
 import { Pressable } from './Pressable';
 import { Row } from './Row';

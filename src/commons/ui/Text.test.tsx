@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { resourcesI18n } from '../../i18n';
+import { resourcesI18n } from '@/i18n';
 import { Text } from './Text';
 import { fontMaker, fonts } from './theme';
 

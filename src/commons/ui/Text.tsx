@@ -1,6 +1,6 @@
 import { createContext, memo, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
-import { useTranslation } from '../../i18n';
+import { useTranslation } from '@/i18n';
 import { faceStyle } from './fontFaces';
 import { fontStyle, type Weight } from './fontStyle';
 import { colors, fonts } from './theme';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { toastService } from '../../platform/toastService';
+import { toastService } from '@/platform/toastService';
 import { TextInput } from './TextInput';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,8 +1,8 @@
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
-import { digitsIn } from '../../bank/digits';
-import { useTranslation } from '../../i18n';
-import '../../platform/caret';
-import { toastService } from '../../platform/toastService';
+import { digitsIn } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import '@/platform/caret';
+import { toastService } from '@/platform/toastService';
 import { fontStyle, isLatinWord } from './fontStyle';
 import { alignText, type TextLook } from './Text';
 import { colors, fonts } from './theme';

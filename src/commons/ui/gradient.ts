@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { os } from '../../platform/os';
+import { os } from '@/platform/os';
 
 /** A view's background, written as in CSS. With a `size` it is repeated. */
 export const gradient = (css: string, size?: string) =>

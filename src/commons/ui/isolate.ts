@@ -1,4 +1,4 @@
-import { asText, type Told } from '../../bank/digits';
+import { asText, type Told } from '@/bank/digits';
 
 /**
  * Keeps a number with separators whole between Persian words, where "6037-9911" would be shown as

@@ -1,6 +1,6 @@
 const themeOn = (os: string): typeof import('./theme') => {
   jest.resetModules();
-  jest.doMock('../../platform/os', () => ({ os }));
+  jest.doMock('@/platform/os', () => ({ os }));
   return require('./theme');
 };
 

@@ -1,5 +1,5 @@
 import { type ImageStyle, PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { os } from '../../platform/os';
+import { os } from '@/platform/os';
 
 /** The older palette. Misspelt names are the ones in use everywhere. */
 export const colors = {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
-import { dismissKeyboard, useKeyboard } from '../../platform/keyboard';
+import { dismissKeyboard, useKeyboard } from '@/platform/keyboard';
 import { frameWidth } from './Frame';
 
 /** Counted from the corner of the phone-wide frame, as everything in a `Layer` is. */

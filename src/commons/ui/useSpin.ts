@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { os } from '../../platform/os';
+import { os } from '@/platform/os';
 
 const TURN = 900;
 const turn = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver: os !== 'web' };

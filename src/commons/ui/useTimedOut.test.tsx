@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { timeoutFlag } from '../../api/timeoutFlag';
-import { resourcesI18n } from '../../i18n';
-import { commonActions, commonReducer } from '../../state/slices/common';
+import { timeoutFlag } from '@/api/timeoutFlag';
+import { resourcesI18n } from '@/i18n';
+import { commonActions, commonReducer } from '@/state/slices/common';
 import { FeedbackAlert } from '../components/FeedbackAlert';
 import { ModalMessage } from '../ktv/ModalMessage';
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { timeoutFlag } from '../../api/timeoutFlag';
+import { timeoutFlag } from '@/api/timeoutFlag';
 
 /**
  * Whether the failure that a dialog reports is a request that ran out of time. One dialog says so: asking

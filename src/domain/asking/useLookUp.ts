@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { useAsking } from '../../commons/ktv/useAsking';
-import { textOf } from '../../state/askBank';
-import { useAppNavigation } from '../../state/navigation';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { textOf } from '@/state/askBank';
+import { useAppNavigation } from '@/state/navigation';
 
 /**
  * What a page asks the bank before it goes on: one question at a time. `form` is all that goes on with the

@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react-native';
-import { pages } from '../../app/navigation/pages';
-import { openPage } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import LoanScreen from '../../screen/loan/LoanScreen';
-import { asked, login } from '../../screen/testing';
+import { pages } from '@/app/navigation/pages';
+import { openPage } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import LoanScreen from '@/screen/loan/LoanScreen';
+import { asked, login } from '@/screen/testing';
 
-jest.mock('../../platform/os', () => ({ ...jest.requireActual('../../platform/os'), os: 'android' }));
-jest.mock('../../platform/network', () => ({
+jest.mock('@/platform/os', () => ({ ...jest.requireActual('@/platform/os'), os: 'android' }));
+jest.mock('@/platform/network', () => ({
   isConnected: async () => false,
   onConnected: () => () => {},
 }));

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { isSmsi } from '../../api/channel';
-import { usePageLoad } from '../../commons/helpers/usePageLoad';
-import { useTranslation } from '../../i18n';
+import { isSmsi } from '@/api/channel';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { useTranslation } from '@/i18n';
 
 /**
  * `usePageLoad` for a list that an offline Android phone shall not ask for as its page opens: it then says that

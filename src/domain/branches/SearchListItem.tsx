@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 /** A row of the bank's list, or one of the app's own table, which has its texts in both languages. */
 type Place = { branchCode: string | number } & Partial<

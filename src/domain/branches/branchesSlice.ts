@@ -1,6 +1,6 @@
-import type { BankBranch } from '../../api/answers/branches';
-import { GET_BRANCHES_SUCCESSFUL } from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { BankBranch } from '@/api/answers/branches';
+import { GET_BRANCHES_SUCCESSFUL } from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   list: [] as BankBranch[],

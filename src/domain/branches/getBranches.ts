@@ -1,7 +1,7 @@
-import { preLoginApi } from '../../api/preLoginApi';
-import { GET_BRANCHES_SUCCESSFUL } from '../../state/actionTypes';
-import { askBank } from '../../state/askBank';
-import type { AppDispatch } from '../../store';
+import { preLoginApi } from '@/api/preLoginApi';
+import { GET_BRANCHES_SUCCESSFUL } from '@/state/actionTypes';
+import { askBank } from '@/state/askBank';
+import type { AppDispatch } from '@/store';
 
 /** Needs no login. It never fails; the list stays as it is unless the bank sends another. */
 export const getBranches = () => async (dispatch: AppDispatch) => {

@@ -1,5 +1,5 @@
-import { askPermissions } from '../../platform/permissions';
-import type { AppNavigation } from '../../state/navigation';
+import { askPermissions } from '@/platform/permissions';
+import type { AppNavigation } from '@/state/navigation';
 
 export const askForLocation = () =>
   askPermissions(['location'], {

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish } from '../../bank/digits';
+import { convertNumberToEnglish } from '@/bank/digits';
 
 type Searched = { branchName?: string; branchCode?: string | number; address?: string };
 

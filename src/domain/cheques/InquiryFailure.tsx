@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { PageFailure } from '../asking/PageFailure';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeModal } from './sayadChequeActions';
 
 /** Tells why a Sayad inquiry has failed. Of all the open pages that draw it, only the one in front shows it. */

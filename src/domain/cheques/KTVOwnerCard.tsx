@@ -1,11 +1,11 @@
-import { ACCEPT_TRANSFER, labelOf } from '../../bank/chequeLabels';
-import { getDateFromString } from '../../bank/dates';
-import { digitsIn } from '../../bank/digits';
-import { checkMeli } from '../../bank/nationalCode';
-import { Input, OwnerCardFrame, TypeLine } from '../../commons/chequeKit/ownerCard';
-import { Menu } from '../../commons/ui/Menu';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
+import { ACCEPT_TRANSFER, labelOf } from '@/bank/chequeLabels';
+import { getDateFromString } from '@/bank/dates';
+import { digitsIn } from '@/bank/digits';
+import { checkMeli } from '@/bank/nationalCode';
+import { Input, OwnerCardFrame, TypeLine } from '@/commons/chequeKit/ownerCard';
+import { Menu } from '@/commons/ui/Menu';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { mappedNameAndCodeMaxLength } from './idCodes';
 
 type Props = {

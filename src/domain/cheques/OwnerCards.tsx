@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { resourcesI18n, stringsI18n, type TextKey } from '../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { resourcesI18n, stringsI18n, type TextKey } from '@/i18n';
 import { KTVOwnerCard } from './KTVOwnerCard';
 
 type Given = string | number | undefined;

@@ -1,4 +1,4 @@
-import type { SayadCheque } from '../../api/answers/cheques';
+import type { SayadCheque } from '@/api/answers/cheques';
 import {
   CHEQUE_CLOSE_MODAL,
   CHEQUE_HOLDER_INQUIRY_FAILURE,
@@ -7,8 +7,8 @@ import {
   CHEQUE_TRANSFER_INQUIRY_FAILURE,
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
   CLEAR_CHEQUE_FORM,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   inquiryLoading: false,

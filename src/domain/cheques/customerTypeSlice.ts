@@ -1,6 +1,6 @@
-import type { CustomerTypes } from '../../api/answers/cheques';
-import { GET_CUSTOMER_TYPES_SUCCESSFUL } from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { CustomerTypes } from '@/api/answers/cheques';
+import { GET_CUSTOMER_TYPES_SUCCESSFUL } from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** A kind of person; `placeHolder` names the identifier that such persons have. */
 export type CustomerType = CustomerTypes['objects'][number];

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../i18n';
+import type { TextKey } from '@/i18n';
 
 type IdRule = { name: TextKey; minLength: number; maxLength: number };
 

@@ -1,5 +1,5 @@
-import type { Workers } from '../../state/register';
-import { watchLatest } from '../../state/workers';
+import type { Workers } from '@/state/register';
+import { watchLatest } from '@/state/workers';
 import { chequeInquiry } from './chequeInquirySlice';
 import { customerType } from './customerTypeSlice';
 import { handleCmsSign, SAGAS_CMS_SIGN } from './signText';

@@ -1,6 +1,6 @@
-import type { SayadInquiry } from '../../api/answers/cheques';
-import { bankApi } from '../../api/bankApi';
-import type { Answer } from '../../api/rows';
+import type { SayadInquiry } from '@/api/answers/cheques';
+import { bankApi } from '@/api/bankApi';
+import type { Answer } from '@/api/rows';
 import {
   CHEQUE_CLOSE_MODAL,
   CHEQUE_HOLDER_INQUIRY_FAILURE,
@@ -9,9 +9,9 @@ import {
   CHEQUE_TRANSFER_INQUIRY_FAILURE,
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
   CLEAR_CHEQUE_FORM,
-} from '../../state/actionTypes';
-import { askBank, reasonOf, shortReasonOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { askBank, reasonOf, shortReasonOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 /** Asks the Sayad registry about a paper cheque, and tells whether `chequeInquiry` now holds it. It never fails. */
 const inquiry =

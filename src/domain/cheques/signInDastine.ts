@@ -1,7 +1,7 @@
-import { resourcesI18n } from '../../i18n';
-import { onAppState } from '../../platform/appState';
-import { Dastine, type SigningResult } from '../../platform/signingApp';
-import { ask } from '../../state/workers';
+import { resourcesI18n } from '@/i18n';
+import { onAppState } from '@/platform/appState';
+import { Dastine, type SigningResult } from '@/platform/signingApp';
+import { ask } from '@/state/workers';
 import type { Signing } from './signText';
 
 /** How long a result may take once the customer is back from the signing app, on a slow phone and network too. */

@@ -1,8 +1,8 @@
-import { resourcesI18n } from '../../i18n';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import type { Action } from '../../state/sliceReducer';
-import { ask, reportFault } from '../../state/workers';
-import type { AppThunk } from '../../store';
+import { resourcesI18n } from '@/i18n';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import type { Action } from '@/state/sliceReducer';
+import { ask, reportFault } from '@/state/workers';
+import type { AppThunk } from '@/store';
 
 export const SAGAS_CMS_SIGN = createReduxConstant('DASHBOARD_CHEQUE')('SAGAS_CMS_SIGN');
 

@@ -1,4 +1,4 @@
-import type { BinServices } from '../../api/answers/counter';
+import type { BinServices } from '@/api/answers/counter';
 import {
   ADD_CARD_TO_DASHBOARD,
   DELETE_CARD,
@@ -8,10 +8,10 @@ import {
   GET_PUBLIC_SERVICES_SUCCESS,
   HIDE_CARD_SERVICES_ERROR_MODAL,
   SELECT_DASHBOARD_CARD,
-} from '../../state/actionTypes';
-import { PHONE_CHANGED_HANDS } from '../../state/lifetime';
-import { sliceReducer } from '../../state/sliceReducer';
-import type { RootState } from '../../store';
+} from '@/state/actionTypes';
+import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
+import { sliceReducer } from '@/state/sliceReducer';
+import type { RootState } from '@/store';
 
 /** A card that the customer keeps in the counter. Neither a CVV2 nor a PIN is ever part of it. */
 export type SavedCard = {

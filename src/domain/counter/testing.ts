@@ -1,6 +1,6 @@
-import { ADD_CARD_TO_DASHBOARD } from '../../state/actionTypes';
-import { PHONE_CHANGED_HANDS } from '../../state/lifetime';
-import type { AppDispatch } from '../../store';
+import { ADD_CARD_TO_DASHBOARD } from '@/state/actionTypes';
+import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
+import type { AppDispatch } from '@/store';
 import type { NewCard } from './dashboardSlice';
 
 // For tests of the counter: cards that the sandbox bank knows.

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../state/hooks';
-import { type CardPinOptions, useCardPin } from '../pin/useCardPin';
+import { type CardPinOptions, useCardPin } from '@/domain/pin/useCardPin';
+import { useAppSelector } from '@/state/hooks';
 import { type SavedCard, selectSelectedCard } from './dashboardSlice';
 
 const noCard: SavedCard = { id: 0, cardNumber: '', cardName: '', owner: '', expMonth: '', expYear: '' };

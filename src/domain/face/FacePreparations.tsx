@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { CheckboxItem } from '../../commons/ktv/CheckboxItem';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { Text } from '../../commons/ui/Text';
-import { useTranslation } from '../../i18n';
+import { CheckboxItem } from '@/commons/ktv/CheckboxItem';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
 
 const preparations = ['isLensCleaned', 'isLightOk', 'isFaceOk', 'isAlone'] as const;
 

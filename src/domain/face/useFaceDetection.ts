@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { baseURL } from '../../api/baseUrl';
-import { type TextKey, useTranslation } from '../../i18n';
-import { liveness } from '../../platform/liveness';
-import { usesAndroidRoad } from '../../platform/os';
-import { askPermissions } from '../../platform/permissions';
+import { baseURL } from '@/api/baseUrl';
+import { type TextKey, useTranslation } from '@/i18n';
+import { liveness } from '@/platform/liveness';
+import { usesAndroidRoad } from '@/platform/os';
+import { askPermissions } from '@/platform/permissions';
 
 /** What is said of a result without a "success". The first that matches counts. */
 const failures: [result: RegExp, text: TextKey][] = [

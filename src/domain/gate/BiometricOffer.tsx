@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
-import { getBiometryTypeName } from '../../bank/labels';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { Screen } from '../../commons/ktv/Screen';
-import { Picture } from '../../commons/ui/Picture';
-import { Text } from '../../commons/ui/Text';
-import { colors, themeColors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import type { BiometryType } from '../../platform/biometrics';
+import { getBiometryTypeName } from '@/bank/labels';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { BiometryType } from '@/platform/biometrics';
 import { isFaceSensor } from './biometricChoice';
 import { GateHeader } from './GateHeader';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { FixedRow } from '../../commons/ui/Row';
-import { useFlip } from '../../commons/ui/useFlip';
-import { useTranslation } from '../../i18n';
-import { useAppNavigation } from '../../state/navigation';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { FixedRow } from '@/commons/ui/Row';
+import { useFlip } from '@/commons/ui/useFlip';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { type BiometricKey, useBiometricChoice } from './biometricChoice';
 import { GateFrame } from './GateFrame';
 import { HelpIcon, LanguageIcon } from './headerIcons';

@@ -1,9 +1,9 @@
-import { useTranslation } from '../../i18n';
-import { biometrics } from '../../platform/biometrics';
-import { useAppDispatch } from '../../state/hooks';
-import { useBackKey } from '../../state/navigation';
-import { commonActions } from '../../state/slices/common';
-import { plainStorage } from '../../storage';
+import { useTranslation } from '@/i18n';
+import { biometrics } from '@/platform/biometrics';
+import { useAppDispatch } from '@/state/hooks';
+import { useBackKey } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
+import { plainStorage } from '@/storage';
 import { BiometricOffer } from './BiometricOffer';
 import { type BiometricKey, useBiometricChoice } from './biometricChoice';
 

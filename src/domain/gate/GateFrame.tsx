@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
-import { formStyle, LogoFrame, type LogoFrameProps } from '../../commons/ktv/LogoFrame';
-import { Text } from '../../commons/ui/Text';
-import { colors, themeColors } from '../../commons/ui/theme';
-import { useAppNavigation } from '../../state/navigation';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVTextTilte } from '@/commons/ktv/KTVTextTilte';
+import { formStyle, LogoFrame, type LogoFrameProps } from '@/commons/ktv/LogoFrame';
+import { Text } from '@/commons/ui/Text';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = LogoFrameProps & {
   /** Gives the header this title and the way back. */

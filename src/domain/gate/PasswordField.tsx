@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 
 /** A local password is taken exactly as typed: any characters, no digit converted, nothing trimmed. */
 export const PasswordField = (props: ComponentProps<typeof KTVTextInput>) => (

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { Screen } from '../../commons/ktv/Screen';
-import type { ButtonProps } from '../../commons/ui/Button';
-import { Picture } from '../../commons/ui/Picture';
-import { Text } from '../../commons/ui/Text';
-import { colors, themeColors } from '../../commons/ui/theme';
-import { useAppNavigation } from '../../state/navigation';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import type { ButtonProps } from '@/commons/ui/Button';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { useAppNavigation } from '@/state/navigation';
 import { GateHeader } from './GateHeader';
 
 type Props = { title: string; description?: string; button: ButtonProps; children: ReactNode };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { os } from '../../platform/os';
-import { plainStorage } from '../../storage';
+import { type BiometryType, biometrics } from '@/platform/biometrics';
+import { os } from '@/platform/os';
+import { plainStorage } from '@/storage';
 
 /** Where a gate keeps whether finger or face opens it. No gate's choice counts for another. */
 export type BiometricKey = 'dalviraFingerPrintLogin' | 'dashboardFingerPrintLogin';

@@ -1,10 +1,10 @@
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
-import { languageActions } from '../../state/language';
-import type { AppNavigation } from '../../state/navigation';
-import { openBranches } from '../branches/openBranches';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { colors } from '@/commons/ui/theme';
+import { openBranches } from '@/domain/branches/openBranches';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { languageActions } from '@/state/language';
+import type { AppNavigation } from '@/state/navigation';
 
 // What the login page and the local gates offer in their headers.
 

@@ -1,5 +1,5 @@
-import { stringsI18n } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 
 /** Whether the phone has kept what was written; if not, the customer is told. */
 export const isKept = (writing: Promise<unknown>) =>

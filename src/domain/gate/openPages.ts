@@ -1,5 +1,5 @@
-import type { AppNavigation } from '../../state/navigation';
-import { plainStorage } from '../../storage';
+import type { AppNavigation } from '@/state/navigation';
+import { plainStorage } from '@/storage';
 
 const isSet = async (key: string) => Boolean(await plainStorage.getItem(key).catch(() => null));
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { validationRules } from '../../bank/validationRules';
-import { type TextKey, useTranslation } from '../../i18n';
+import { validationRules } from '@/bank/validationRules';
+import { type TextKey, useTranslation } from '@/i18n';
 
 /** A new local password, typed twice. Where it takes the place of `current`, it must differ from that. */
 export function useNewPassword(current?: string) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type TextKey, useTranslation } from '../../i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 
 /** The entry of a password that was set earlier. `verify` compares it with what the phone keeps. */
 export function usePasswordEntry(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { TransactionRow } from '../../commons/components/TransactionRow';
-import { colors } from '../../commons/ui/theme';
-import { useAppSelector } from '../../state/hooks';
+import { TransactionRow } from '@/commons/components/TransactionRow';
+import { colors } from '@/commons/ui/theme';
+import { useAppSelector } from '@/state/hooks';
 
 const numbers = ['accountNumber', 'cardNumber', 'ibanNumber'] as const;
 

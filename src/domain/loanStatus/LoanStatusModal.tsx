@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native';
-import { FullScreenModal } from '../../commons/components/FullScreenModal';
-import { Button } from '../../commons/ui/Button';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { Button } from '@/commons/ui/Button';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { LoanStatus } from './LoanStatus';
 
 /** How the loan stands that the transfer form is to pay. */

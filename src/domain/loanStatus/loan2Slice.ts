@@ -1,9 +1,9 @@
-import type { LoanStatus } from '../../api/answers/loans';
-import type { cleanLoanStatusResponse } from '../../bank/loanStatus';
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
-import { transferMoneyTypes } from '../operation/transferMoney/transferMoneySlice';
+import type { LoanStatus } from '@/api/answers/loans';
+import type { cleanLoanStatusResponse } from '@/bank/loanStatus';
+import { transferMoneyTypes } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('LOAN');
 const SET_LOAN_STATUS_PREVIEW = name('SET_LOAN_STATUS_PREVIEW');

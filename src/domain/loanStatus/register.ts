@@ -1,4 +1,4 @@
-import type { Screens } from '../../state/register';
+import type { Screens } from '@/state/register';
 import { loan2 } from './loan2Slice';
 
 export const slices = { loan2 };

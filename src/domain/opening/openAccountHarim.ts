@@ -1,13 +1,13 @@
-import { preLoginApi } from '../../api/preLoginApi';
-import type { Envelope } from '../../api/rows';
-import { stringsI18n } from '../../i18n';
+import { preLoginApi } from '@/api/preLoginApi';
+import type { Envelope } from '@/api/rows';
+import { stringsI18n } from '@/i18n';
 import {
   OPEN_ACCOUNT_HARIM_LOADING,
   OPEN_ACCOUNT_HARIM_READY,
   OPEN_ACCOUNT_HARIM_WAIT_REPEAT,
-} from '../../state/actionTypes';
-import { answerOrThrow, wordsOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { answerOrThrow, wordsOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 type PinOrder = {
   cardInfo: { pan: string; expirationDate: string; cvv2: string };

@@ -1,7 +1,7 @@
-import type { AccountProfile, Amount, NewAccount } from '../../api/answers/openAccount';
-import { STEP_STATUS } from '../../bank/statuses';
-import type { PinStatus } from '../../commons/ktv/PinRequest';
-import type { TextKey } from '../../i18n';
+import type { AccountProfile, Amount, NewAccount } from '@/api/answers/openAccount';
+import { STEP_STATUS } from '@/bank/statuses';
+import type { PinStatus } from '@/commons/ktv/PinRequest';
+import type { TextKey } from '@/i18n';
 import {
   OPEN_ACCOUNT_CHANGE,
   OPEN_ACCOUNT_CHECK_CARD_NATIONAL_CODE,
@@ -12,9 +12,9 @@ import {
   OPEN_ACCOUNT_NAVIGATE,
   OPEN_ACCOUNT_SET_STEP,
   OPEN_ACCOUNT_USER_VERIFICATION,
-} from '../../state/actionTypes';
-import type { openAccountRoutes } from '../../state/routes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { openAccountRoutes } from '@/state/routes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type StepRoute = (typeof openAccountRoutes)[number];
 export type StepStatus = (typeof STEP_STATUS)[keyof typeof STEP_STATUS];

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { CancelButton } from '../../commons/ktv/CancelButton';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
-import { Screen } from '../../commons/ktv/Screen';
-import { FixedRow } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppNavigation } from '../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { CancelButton } from '@/commons/ktv/CancelButton';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { Screen } from '@/commons/ktv/Screen';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { Summary, type SummaryRow } from './Summary';
 import { type Sending, useSending } from './useSending';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ReceiptRow } from '../../api/answers/transfers';
-import { isolateNumbers } from '../../commons/ui/isolate';
-import { PairRow } from '../../commons/ui/PairRow';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { PairRow } from '@/commons/ui/PairRow';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { receiptValue } from './receipt/receiptValues';
 
 /** `view` stands in place of a value that is no text, such as a car's plate. */

@@ -1,4 +1,4 @@
-import { resourcesI18n } from '../../i18n';
+import { resourcesI18n } from '@/i18n';
 import { isUnsent, type Outcome } from './perform';
 
 /** What the alert over the app says of an operation whose page has gone before it could tell its outcome. */

@@ -1,8 +1,8 @@
-import type { Operation } from '../../api/answers/transfers';
-import { bankApi } from '../../api/bankApi';
-import type { ReceiptKind } from '../../api/rows/transfers';
-import { SET_RECEIPTE } from '../../state/actionTypes';
-import type { AppDispatch, AppThunk } from '../../store';
+import type { Operation } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { ReceiptKind } from '@/api/rows/transfers';
+import { SET_RECEIPTE } from '@/state/actionTypes';
+import type { AppDispatch, AppThunk } from '@/store';
 import { hasReceipt, type Order, type Outcome, perform, type Verdict } from './perform';
 
 type Sequel<Said> = {

@@ -1,14 +1,14 @@
-import type { Operation, Receipt, ReceiptRow } from '../../api/answers/transfers';
-import { HttpFailure } from '../../api/http';
+import type { Operation, Receipt, ReceiptRow } from '@/api/answers/transfers';
+import { HttpFailure } from '@/api/http';
 // biome-ignore lint/style/noRestrictedImports: this is the road
-import { isPrepared, type Prepared, release } from '../../api/prepared';
-import type { Answer, Envelope } from '../../api/rows';
-import { timeoutFlag } from '../../api/timeoutFlag';
-import { untold } from '../../api/untold';
-import { resourcesI18n, type TextKey } from '../../i18n';
-import { logFault } from '../../platform/faultLog';
-import { reasonOf, shortWordsOf } from '../../state/askBank';
-import { reportFault } from '../../state/workers';
+import { isPrepared, type Prepared, release } from '@/api/prepared';
+import type { Answer, Envelope } from '@/api/rows';
+import { timeoutFlag } from '@/api/timeoutFlag';
+import { untold } from '@/api/untold';
+import { resourcesI18n, type TextKey } from '@/i18n';
+import { logFault } from '@/platform/faultLog';
+import { reasonOf, shortWordsOf } from '@/state/askBank';
+import { reportFault } from '@/state/workers';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
 /** The record that the receipt page draws. */

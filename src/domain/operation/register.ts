@@ -1,4 +1,4 @@
-import type { Screens } from '../../state/register';
+import type { Screens } from '@/state/register';
 import { receipt } from './receipt/receiptSlice';
 import { transferMoney } from './transferMoney/transferMoneySlice';
 

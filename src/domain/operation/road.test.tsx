@@ -1,24 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { PIN } from '../../../sandbox/books/accounts';
-import { transactions } from '../../../sandbox/books/transactions';
-import type { Upset } from '../../../sandbox/upsets';
-import { appSignal } from '../../api/appSignal';
-import { bankApi } from '../../api/bankApi';
-import { timeoutFlag } from '../../api/timeoutFlag';
-import { untold } from '../../api/untold';
-import { pages } from '../../app/navigation/pages';
-import { goBack, openPage, pageInFront, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import { logFault } from '../../platform/faultLog';
-import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '../../screen/testing';
-import { profileActions } from '../../state/slices/profile';
-import { useLogoutEvent } from '../../state/useLogoutEvent';
-import { TokenManager } from '../../storage';
+import { appSignal } from '@/api/appSignal';
+import { bankApi } from '@/api/bankApi';
+import { timeoutFlag } from '@/api/timeoutFlag';
+import { untold } from '@/api/untold';
+import { pages } from '@/app/navigation/pages';
+import { goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { logFault } from '@/platform/faultLog';
+import { PIN } from '@/sandbox/books/accounts';
+import { transactions } from '@/sandbox/books/transactions';
+import type { Upset } from '@/sandbox/upsets';
+import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
+import { TokenManager } from '@/storage';
 import { Confirmation } from './Confirmation';
 import { operate, receiptOf } from './operate';
 
 const mockBackKey = new Set<unknown>();
-jest.mock('../../platform/backKey', () => ({
+jest.mock('@/platform/backKey', () => ({
   onBackKey: (handler: unknown) => {
     mockBackKey.add(handler);
     return () => mockBackKey.delete(handler);

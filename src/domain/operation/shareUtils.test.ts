@@ -1,7 +1,7 @@
-import { shareText } from '../../platform/share';
+import { shareText } from '@/platform/share';
 import { buildReceiptShareMessage, shareTextMessage } from './shareUtils';
 
-jest.mock('../../platform/share', () => ({ shareText: jest.fn(async () => {}) }));
+jest.mock('@/platform/share', () => ({ shareText: jest.fn(async () => {}) }));
 
 test('a receipt has a line for each row that says something', () => {
   const rows = [

@@ -1,4 +1,4 @@
-import { shareText } from '../../platform/share';
+import { shareText } from '@/platform/share';
 
 type Row = { label?: string | null; key?: string; value?: string | number | null };
 

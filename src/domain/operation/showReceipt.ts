@@ -1,4 +1,4 @@
-import type { AppNavigation } from '../../state/navigation';
+import type { AppNavigation } from '@/state/navigation';
 
 /**
  * Opens the stored receipt so that going back never leads to the confirmation: one that lies in the receipt's

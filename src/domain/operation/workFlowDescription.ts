@@ -1,5 +1,5 @@
-import { findTransactionName } from '../../bank/transactionTypes';
-import { resourcesI18n } from '../../i18n';
+import { findTransactionName } from '@/bank/transactionTypes';
+import { resourcesI18n } from '@/i18n';
 
 /** Says that an operation waits for signatures. The bank has it by then, so no type may fail here. */
 export function workFlowDescriptionGen(transactionType: number) {

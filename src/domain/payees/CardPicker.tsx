@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Picture } from '../../commons/ui/Picture';
-import { themeColors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
-import { selectUserCards } from '../../state/selectors';
-import { SourcePicker } from '../pickers/older/SourcePicker';
-import { getBalance, getCardsList } from '../records/lists/cardsListActions';
-import { hasService } from '../records/records';
+import { Picture } from '@/commons/ui/Picture';
+import { themeColors } from '@/commons/ui/theme';
+import { SourcePicker } from '@/domain/pickers/older/SourcePicker';
+import { getBalance, getCardsList } from '@/domain/records/lists/cardsListActions';
+import { hasService } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { selectUserCards } from '@/state/selectors';
 
 export type PickedCard = ReturnType<typeof selectUserCards>[number];
 

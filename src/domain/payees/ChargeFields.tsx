@@ -1,9 +1,9 @@
 import { type ComponentProps, type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
-import { AmountField } from '../../commons/ktv/AmountField';
-import type { TextInput } from '../../commons/ui/TextInput';
-import { useTranslation } from '../../i18n';
-import { CardPinFields } from '../pin/CardPinFields';
+import { AmountField } from '@/commons/ktv/AmountField';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useTranslation } from '@/i18n';
 import { ChargeMobileField } from './ChargeMobileField';
 import { OperatorField } from './OperatorField';
 import type { useCharge } from './useCharge';

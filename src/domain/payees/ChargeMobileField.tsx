@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { FieldLink } from '../../commons/ktv/FieldLink';
-import { useTranslation } from '../../i18n';
-import { secureStorage } from '../../storage';
-import { MobileNumberField } from '../people/MobileNumberField';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { MobileNumberField } from '@/domain/people/MobileNumberField';
+import { useTranslation } from '@/i18n';
+import { secureStorage } from '@/storage';
 
 /** The number to be charged: typed, the phone's own, or a contact's. It needs no login. */
 export function ChargeMobileField(field: ComponentProps<typeof MobileNumberField>) {

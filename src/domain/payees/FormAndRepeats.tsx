@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { Screen } from '../../commons/ktv/Screen';
-import { type Tab, Tabs } from '../../commons/ui/Tabs';
-import { useAppNavigation } from '../../state/navigation';
-import { PageFailure } from '../asking/PageFailure';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { type Tab, Tabs } from '@/commons/ui/Tabs';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = {
   title: string;

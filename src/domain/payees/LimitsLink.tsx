@@ -1,7 +1,7 @@
-import { FieldLink } from '../../commons/ktv/FieldLink';
-import { Row } from '../../commons/ui/Row';
-import { useTranslation } from '../../i18n';
-import { type RouteParams, useAppNavigation } from '../../state/navigation';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { Row } from '@/commons/ui/Row';
+import { useTranslation } from '@/i18n';
+import { type RouteParams, useAppNavigation } from '@/state/navigation';
 
 /** Leads to what a card or an account may pay for one service. */
 export function LimitsLink(params: NonNullable<RouteParams<'cardAccountLimits'>>) {

@@ -1,7 +1,7 @@
-import { type Operator, operatorPicture } from '../../bank/operators';
-import { ChoiceField } from '../../commons/ktv/ChoiceField';
-import { ChoiceSheet } from '../../commons/ktv/ChoiceSheet';
-import { useTranslation } from '../../i18n';
+import { type Operator, operatorPicture } from '@/bank/operators';
+import { ChoiceField } from '@/commons/ktv/ChoiceField';
+import { ChoiceSheet } from '@/commons/ktv/ChoiceSheet';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   operatorList: Operator[];

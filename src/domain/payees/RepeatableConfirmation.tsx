@@ -1,10 +1,10 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { SwitchRow } from '../../commons/ktv/SwitchRow';
-import type { TextInput } from '../../commons/ui/TextInput';
-import { Confirmation } from '../operation/Confirmation';
-import type { Outcome } from '../operation/perform';
-import { CardPinFields } from '../pin/CardPinFields';
-import { type CardPinOptions, useCardPin } from '../pin/useCardPin';
+import { SwitchRow } from '@/commons/ktv/SwitchRow';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import type { Outcome } from '@/domain/operation/perform';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { type CardPinOptions, useCardPin } from '@/domain/pin/useCardPin';
 
 type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'children'> & {
   payment: CardPinOptions;

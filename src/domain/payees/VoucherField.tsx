@@ -1,7 +1,7 @@
-import { toFaDigit } from '../../bank/digits';
-import type { Operator, VoucherEntry } from '../../bank/operators';
-import { ListField } from '../../commons/ktv/ListField';
-import { useTranslation } from '../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import type { Operator, VoucherEntry } from '@/bank/operators';
+import { ListField } from '@/commons/ktv/ListField';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   operator?: Operator;

@@ -1,4 +1,4 @@
-import { operatorCode } from '../../bank/operators';
+import { operatorCode } from '@/bank/operators';
 import type { Charge } from './chargeRows';
 
 type Bound = Pick<Charge, 'type' | 'mobileNumber'> & Partial<Pick<Charge, 'selectedOperator'>>;

@@ -1,7 +1,7 @@
-import type { ReceiptRow } from '../../api/answers/transfers';
-import type { VoucherCode } from '../../api/answers/vouchers';
-import type { Operator } from '../../bank/operators';
-import { stringsI18n } from '../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import type { VoucherCode } from '@/api/answers/vouchers';
+import type { Operator } from '@/bank/operators';
+import { stringsI18n } from '@/i18n';
 
 /** A purchase of mobile credit, as a form or a kept record hands it to its confirmation. */
 export type Charge = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { Operator, VoucherEntry } from '../../bank/operators';
-import { useTranslation } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import type { Operator, VoucherEntry } from '@/bank/operators';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import { chargePin } from './chargePin';
 import type { Charge } from './chargeRows';
 import { useChargeChecks } from './useChargeChecks';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { getAmountError } from '../../bank/amounts';
-import { validateMobileNumber } from '../../bank/validators';
-import { useTranslation } from '../../i18n';
-import { askPermissions } from '../../platform/permissions';
-import { reportFault } from '../../state/workers';
-import { getTopUpValidAmounts } from '../pickers/inquiries';
+import { getAmountError } from '@/bank/amounts';
+import { validateMobileNumber } from '@/bank/validators';
+import { getTopUpValidAmounts } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import { askPermissions } from '@/platform/permissions';
+import { reportFault } from '@/state/workers';
 
 /** In force until the bank has told its own. */
 const defaultBounds = { min: 10_000, max: 200_000, step: 10_000 };

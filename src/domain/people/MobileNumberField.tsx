@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digitsIn } from '../../bank/digits';
-import { FieldLink } from '../../commons/ktv/FieldLink';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { Row } from '../../commons/ui/Row';
-import { useTranslation } from '../../i18n';
-import { useAppNavigation } from '../../state/navigation';
+import { digitsIn } from '@/bank/digits';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Row } from '@/commons/ui/Row';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { pickPhoneNumber } from './pickPhoneNumber';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText' | 'style'> & {

@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { stringsI18n } from '../../i18n';
-import { pickContact } from '../../platform/contacts';
-import { toastService } from '../../platform/toastService';
-import { hold, login, logout, settle, store } from '../../screen/testing';
-import type { AppNavigation } from '../../state/navigation';
+import { stringsI18n } from '@/i18n';
+import { pickContact } from '@/platform/contacts';
+import { toastService } from '@/platform/toastService';
+import { hold, login, logout, settle, store } from '@/screen/testing';
+import type { AppNavigation } from '@/state/navigation';
 import { MobileNumberField } from './MobileNumberField';
 import PeopleInfoList from './PeopleInfoList';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
-jest.mock('../../state/navigation', () => ({
-  ...jest.requireActual('../../state/navigation'),
+jest.mock('@/state/navigation', () => ({
+  ...jest.requireActual('@/state/navigation'),
   useAppNavigation: () => mockNavigation,
 }));
-jest.mock('../../platform/contacts', () => ({ pickContact: jest.fn() }));
-jest.mock('../../api/channel', () => ({
-  ...jest.requireActual('../../api/channel'),
+jest.mock('@/platform/contacts', () => ({ pickContact: jest.fn() }));
+jest.mock('@/api/channel', () => ({
+  ...jest.requireActual('@/api/channel'),
   conditionalCall: (callback: () => void) => callback(),
 }));
 

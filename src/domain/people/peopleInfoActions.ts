@@ -1,11 +1,11 @@
-import { bankApi } from '../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 import {
   GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE,
   GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING,
   GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL,
   PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR,
-} from '../../state/actionTypes';
-import { attempt } from '../../state/askBank';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
 
 export const getPeopleInfoList = () =>
   attempt(

@@ -1,11 +1,11 @@
-import type { MobilePerson } from '../../api/answers/cardlessCash';
+import type { MobilePerson } from '@/api/answers/cardlessCash';
 import {
   GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE,
   GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING,
   GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL,
   PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   list: [] as MobilePerson[],

@@ -1,7 +1,7 @@
-import { convertNumberToEnglish, getNumber } from '../../bank/digits';
-import { stringsI18n } from '../../i18n';
-import { pickContact } from '../../platform/contacts';
-import { toastService } from '../../platform/toastService';
+import { convertNumberToEnglish, getNumber } from '@/bank/digits';
+import { stringsI18n } from '@/i18n';
+import { pickContact } from '@/platform/contacts';
+import { toastService } from '@/platform/toastService';
 
 /**
  * Lets the customer choose one of the phone's contacts, and hands on its number as it is dialled at home:

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { peopleInfo } from './peopleInfoSlice';
 
 export const slices = { peopleInfo };

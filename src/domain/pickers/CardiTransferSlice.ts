@@ -1,11 +1,11 @@
+import type { CardModel } from '@/domain/records/records';
 import {
   CARD_TRANSFER_SUCCESS,
   GET_CARD_DIST_LIST_SUCCESS,
   SELECT_CARD_DIST,
   SELECT_CARD_SOURCE,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
-import type { CardModel } from '../records/records';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
 import type { ChosenDestination } from './selections';
 

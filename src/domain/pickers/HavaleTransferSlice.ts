@@ -1,3 +1,4 @@
+import type { AccountDto } from '@/domain/records/records';
 import {
   CHANGE_TAB_INDEX,
   GET_ACCOUNTS_HAVALE_DIST_LIST_SUCCESS,
@@ -6,10 +7,9 @@ import {
   HAVALE_TRANSFER_SUCCESS,
   SELECT_HAVALE_DIST,
   SELECT_HAVALE_SOURCE,
-} from '../../state/actionTypes';
-import { PROFILE_SWITCHED } from '../../state/lifetime';
-import { sliceReducer } from '../../state/sliceReducer';
-import type { AccountDto } from '../records/records';
+} from '@/state/actionTypes';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
+import { sliceReducer } from '@/state/sliceReducer';
 import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
 import type { ChosenDestination } from './selections';
 

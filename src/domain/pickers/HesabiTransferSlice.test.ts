@@ -1,4 +1,4 @@
-import { GET_REASON_CODES_SUCCESSFUL } from '../../state/actionTypes';
+import { GET_REASON_CODES_SUCCESSFUL } from '@/state/actionTypes';
 import { HesabiTransfer } from './HesabiTransferSlice';
 
 test('the reasons at hand stay where the bank sends no list', () => {

@@ -1,5 +1,6 @@
-import type { ReasonCodes } from '../../api/answers/transfers';
-import { paymentReasons } from '../../bank/paymentReasons';
+import type { ReasonCodes } from '@/api/answers/transfers';
+import { paymentReasons } from '@/bank/paymentReasons';
+import type { AccountDto } from '@/domain/records/records';
 import {
   EMPTY_SELECTED_ACCOUNTS,
   GET_ACCOUNT_DIST_LIST_SUCCESS,
@@ -8,10 +9,9 @@ import {
   INTERNAL_TRANSFER_SUCCESS,
   SELECT_ACCOUNT_DIST,
   SELECT_ACCOUNT_SOURCE,
-} from '../../state/actionTypes';
-import type { Owned } from '../../state/selectors';
-import { sliceReducer } from '../../state/sliceReducer';
-import type { AccountDto } from '../records/records';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
 import type { ChosenDestination } from './selections';
 

@@ -1,6 +1,6 @@
-import { checkRtl } from '../../i18n/displayLanguage';
-import type { AppDispatch } from '../../store';
-import { type AccountDto, type CardModel, loanDetector } from '../records/records';
+import { type AccountDto, type CardModel, loanDetector } from '@/domain/records/records';
+import { checkRtl } from '@/i18n/displayLanguage';
+import type { AppDispatch } from '@/store';
 import { pickerActions } from './pickerSlice';
 import { changeTabIndex } from './selections';
 

@@ -1,5 +1,5 @@
-import { fetchMock } from '../../api/testing';
-import { resourcesI18n } from '../../i18n';
+import { fetchMock } from '@/api/testing';
+import { resourcesI18n } from '@/i18n';
 import {
   accountCheckSummery,
   cardCheckSummery,
@@ -13,7 +13,7 @@ import {
   getVoucherMaxCount,
 } from './inquiries';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => false }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => false }));
 
 const answer = (body: object, status = 200) =>
   fetchMock.mockImplementation(

@@ -1,11 +1,11 @@
-import type { CardOwner } from '../../api/answers/destinations';
-import type { LoanStatus } from '../../api/answers/loans';
-import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
-import type { CardInfo } from '../../api/requests';
-import type { Answer, Envelope } from '../../api/rows';
-import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { answerOrThrow, messageOf, textOf, wordsOf } from '../../state/askBank';
+import type { CardOwner } from '@/api/answers/destinations';
+import type { LoanStatus } from '@/api/answers/loans';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { CardInfo } from '@/api/requests';
+import type { Answer, Envelope } from '@/api/rows';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { answerOrThrow, messageOf, textOf, wordsOf } from '@/state/askBank';
 
 // What the forms ask the bank while they are filled in. `fromCounter` asks without a login.
 

@@ -1,13 +1,13 @@
-import type { Destination, DestinationPerson } from '../../api/answers/destinations';
-import type { Envelope, Id } from '../../api/rows';
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { PROFILE_SWITCHED } from '../../state/lifetime';
-import { selectCId } from '../../state/selectors';
-import { sliceReducer } from '../../state/sliceReducer';
-import type { RootState } from '../../store';
-import type { Owner } from '../operation/transferMoney/transferMoneySlice';
-import type { AccountDto, CardModel } from '../records/records';
+import type { Destination, DestinationPerson } from '@/api/answers/destinations';
+import type { Envelope, Id } from '@/api/rows';
+import type { Owner } from '@/domain/operation/transferMoney/transferMoneySlice';
+import type { AccountDto, CardModel } from '@/domain/records/records';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
+import { selectCId } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
+import type { RootState } from '@/store';
 
 const name = createReduxConstant('DASHBOARD_PICKER');
 

@@ -1,6 +1,6 @@
-import type { PickerItem, PickerPerson } from '../../api/answers/destinations';
-import type { Id } from '../../api/rows';
-import type { Owned } from '../../state/selectors';
+import type { PickerItem, PickerPerson } from '@/api/answers/destinations';
+import type { Id } from '@/api/rows';
+import type { Owned } from '@/state/selectors';
 
 /** An account, card or IBAN of the older pickers. `name` is the owner's, followed by the bank's. */
 export type SavedEntry = PickerItem & Owned & { name: string; owner: Omit<PickerPerson, 'items'> };

@@ -1,14 +1,14 @@
-import type { PickerPeople } from '../../api/answers/destinations';
-import type { HttpResponse } from '../../api/http';
-import type { Answer, Envelope, Id } from '../../api/rows';
-import { getBankName } from '../../bank/bankDirectory';
-import type { Told } from '../../bank/digits';
-import { DELETE_DES_CARD_SUCCESS } from '../../state/actionTypes';
-import { answerOrThrow, messageOf } from '../../state/askBank';
-import { firstOfEach } from '../../state/firstOfEach';
-import { selectUUID } from '../../state/selectors';
-import type { AppThunk, RootState } from '../../store';
-import { fullName } from '../people/book/persons';
+import type { PickerPeople } from '@/api/answers/destinations';
+import type { HttpResponse } from '@/api/http';
+import type { Answer, Envelope, Id } from '@/api/rows';
+import { getBankName } from '@/bank/bankDirectory';
+import type { Told } from '@/bank/digits';
+import { fullName } from '@/domain/people/book/persons';
+import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
+import { answerOrThrow, messageOf } from '@/state/askBank';
+import { firstOfEach } from '@/state/firstOfEach';
+import { selectUUID } from '@/state/selectors';
+import type { AppThunk, RootState } from '@/store';
 import type { SavedEntry } from './savedEntries';
 
 export const withBankName = (name: string, number: Told) =>

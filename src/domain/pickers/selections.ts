@@ -1,5 +1,5 @@
-import type { Id } from '../../api/rows';
-import { actionCreator } from '../../state/actionCreator';
+import type { Id } from '@/api/rows';
+import { actionCreator } from '@/state/actionCreator';
 import {
   CHANGE_TAB_INDEX,
   SELECT_ACCOUNT_DIST,
@@ -11,7 +11,7 @@ import {
   SELECT_HAVALE_DIST,
   SELECT_HAVALE_SOURCE,
   SELECT_VOUCHER_CARD,
-} from '../../state/actionTypes';
+} from '@/state/actionTypes';
 import type { HavaleDestination } from './HavaleTransferSlice';
 
 // What a page chooses on behalf of another feature before it opens that one's page.

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useAppSelector } from '../../state/hooks';
-import { latestRecord } from '../records/latestRecord';
+import { latestRecord } from '@/domain/records/latestRecord';
+import { useAppSelector } from '@/state/hooks';
 
 /** The account or card that pays, as the bank lists it now. */
 export function useTransferSource() {

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { TOKEN_TYPE } from '../../bank/appConstants';
-import type { Action } from '../../state/sliceReducer';
-import { timerActions, timerReducer } from '../../state/slices/timer';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import type { Action } from '@/state/sliceReducer';
+import { timerActions, timerReducer } from '@/state/slices/timer';
 import { AccountOtpInput } from './AccountOtpInput';
 import { accountOtpActions, accountOtpReducer } from './accountOtpSlice';
 

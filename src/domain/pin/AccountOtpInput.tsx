@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { getFieldsHasError, getServiceData, type OtpField } from '../../bank/accountOtpServices';
-import { TOKEN_TYPE } from '../../bank/appConstants';
-import { digitsIn, toPersian } from '../../bank/digits';
-import { LabelledBox } from '../../commons/ui/LabelledBox';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { TextInput } from '../../commons/ui/TextInput';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { timerActions } from '../../state/slices/timer';
+import { getFieldsHasError, getServiceData, type OtpField } from '@/bank/accountOtpServices';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { digitsIn, toPersian } from '@/bank/digits';
+import { LabelledBox } from '@/commons/ui/LabelledBox';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { timerActions } from '@/state/slices/timer';
 import { accountOtpActions } from './accountOtpSlice';
 
 type Props = Partial<Record<OtpField, unknown>> & {

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { fieldLengthLimits } from '../../bank/validationRules';
-import { digitsField } from '../../commons/ktv/digitsField';
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { useTranslation } from '../../i18n';
-import { PinVoice } from '../voice/PinVoice';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { PinVoice } from '@/domain/voice/PinVoice';
+import { useTranslation } from '@/i18n';
 import type { PinLook } from './pinLook';
 import type { AccountPin } from './useAccountPin';
 

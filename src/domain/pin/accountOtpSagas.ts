@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../api/bankApi';
-import { resourcesI18n } from '../../i18n';
-import { answerOrAlert } from '../../state/askBank';
-import { commonActions } from '../../state/slices/common';
-import { timerActions } from '../../state/slices/timer';
+import { bankApi } from '@/api/bankApi';
+import { resourcesI18n } from '@/i18n';
+import { answerOrAlert } from '@/state/askBank';
+import { commonActions } from '@/state/slices/common';
+import { timerActions } from '@/state/slices/timer';
 import { type AccountOtpRequest, accountOtpActions } from './accountOtpSlice';
 import { APP_ID } from './dynamicPin';
 

@@ -1,7 +1,7 @@
-import type { OtpField } from '../../bank/accountOtpServices';
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { OtpField } from '@/bank/accountOtpServices';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('ACCOUNT_OTP');
 

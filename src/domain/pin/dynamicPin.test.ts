@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import { resourcesI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import {
   convertServiceKeyToHarimServiceName,
   getTransferTypeHarimAcc,

@@ -1,6 +1,6 @@
-import { isOlvanaCard } from '../../bank/bankDirectory';
-import { stringsI18n } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import { isOlvanaCard } from '@/bank/bankDirectory';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 
 type Amount = string | number | null | undefined;
 

@@ -1,9 +1,9 @@
-import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
-import type { Envelope } from '../../api/rows';
-import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { askBank, messageOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope } from '@/api/rows';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { askBank, messageOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { ofAccount, ofCard, ofCounter, type Phases } from './harimSlice';
 
 function pinRequests(types: Phases, send: (body: object) => Promise<HttpResponse<Envelope>>) {

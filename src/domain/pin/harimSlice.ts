@@ -1,4 +1,4 @@
-import type { PinStatus } from '../../commons/ktv/PinRequest';
+import type { PinStatus } from '@/commons/ktv/PinRequest';
 import {
   DASHBOARD_HARIM_LOADING,
   DASHBOARD_HARIM_READY,
@@ -9,9 +9,9 @@ import {
   HARIM_LOADING,
   HARIM_READY,
   HARIM_WAIT_REPEAT,
-} from '../../state/actionTypes';
-import { PROFILE_SWITCHED, RESET_FACTORY } from '../../state/lifetime';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { PROFILE_SWITCHED, RESET_FACTORY } from '@/state/lifetime';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** The action types of one kind of request for a PIN by SMS. */
 export type Phases = { loading: string; accepted: string; ready: string };

@@ -1,6 +1,6 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { TextInput } from '../../commons/ui/TextInput';
+import type { TextInput } from '@/commons/ui/TextInput';
 
 /** What a form may say about the look of either kind of PIN field. */
 export type PinLook = {

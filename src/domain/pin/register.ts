@@ -1,6 +1,6 @@
-import type { Workers } from '../../state/register';
-import { isTimerWish, runTimer, timerReducer } from '../../state/slices/timer';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Workers } from '@/state/register';
+import { isTimerWish, runTimer, timerReducer } from '@/state/slices/timer';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { accountOtpReducer, accountOtpTypes } from './accountOtpSlice';
 import { dashboardHarimReducer, harimReducer } from './harimSlice';
 

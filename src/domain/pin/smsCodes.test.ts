@@ -1,5 +1,5 @@
-import { SmsConsent } from '../../platform/smsConsent';
-import { secureStorage } from '../../storage';
+import { SmsConsent } from '@/platform/smsConsent';
+import { secureStorage } from '@/storage';
 import { activationSmsCodeRetriever, dalviraOtpSMSRetriever, otpSMSRetriever } from './smsCodes';
 
 const listen = jest.spyOn(SmsConsent, 'smsListener');

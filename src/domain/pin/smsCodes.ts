@@ -1,6 +1,6 @@
-import { getNumber } from '../../bank/digits';
-import { SmsConsent } from '../../platform/smsConsent';
-import { secureStorage } from '../../storage';
+import { getNumber } from '@/bank/digits';
+import { SmsConsent } from '@/platform/smsConsent';
+import { secureStorage } from '@/storage';
 
 type Reader = (message: string) => string | undefined;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { TOKEN_TYPE } from '../../bank/appConstants';
-import { getNumber } from '../../bank/digits';
-import { getErrorByType } from '../../bank/secretErrors';
-import { useHandler } from '../../commons/helpers/useHandler';
-import { useAppSelector } from '../../state/hooks';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { getNumber } from '@/bank/digits';
+import { getErrorByType } from '@/bank/secretErrors';
+import { useHandler } from '@/commons/helpers/useHandler';
+import { useAppSelector } from '@/state/hooks';
 import { getTransferTypeHarimAcc, requestHarimAcc } from './dynamicPin';
 import { harimActions } from './harimActions';
 import { inAppOTPMaker } from './token/tokenCodes';

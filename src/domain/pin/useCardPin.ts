@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { isOlvanaCard } from '../../bank/bankDirectory';
-import { digitsIn } from '../../bank/digits';
-import { getCvv2Error, getErrorByType } from '../../bank/secretErrors';
-import { validationRules } from '../../bank/validationRules';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
+import { isOlvanaCard } from '@/bank/bankDirectory';
+import { digitsIn } from '@/bank/digits';
+import { getCvv2Error, getErrorByType } from '@/bank/secretErrors';
+import { validationRules } from '@/bank/validationRules';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { expirationDateOf, requestHarim, TO_OTHER_BANKS } from './dynamicPin';
 import { dashboardHarimActions, harimActions } from './harimActions';
 import { getDynamicPassFromDalvira } from './token/tokenCodes';

@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { digitsIn } from '../../bank/digits';
-import { useHandler } from '../../commons/helpers/useHandler';
-import { textOf } from '../../state/askBank';
-import { useAppDispatch } from '../../state/hooks';
-import type { AppThunk } from '../../store';
+import { digitsIn } from '@/bank/digits';
+import { useHandler } from '@/commons/helpers/useHandler';
+import { textOf } from '@/state/askBank';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 import { showLack } from './dynamicPin';
 import { otpSMSRetriever } from './smsCodes';
 

@@ -1,9 +1,9 @@
 import { ActivityIndicator, View } from 'react-native';
-import { EmptyState } from '../../commons/components/EmptyState';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { transferMoneyActions } from '../operation/transferMoney/transferMoneySlice';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { colors } from '@/commons/ui/theme';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 export const loadReasons = () => transferMoneyActions.setReasonCodeList(null, { sagas: true });
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '../../i18n';
-import { bank, login, settle, store } from '../../screen/testing';
-import { pickerActions } from '../pickers/pickerSlice';
-import { cardActions } from '../records/cardSlice';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { resourcesI18n } from '@/i18n';
+import { bank, login, settle, store } from '@/screen/testing';
 import { OWN_REASON_CODE } from './ownDestination';
 import { ReasonListActionSheet } from './ReasonListActionSheet';
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
-import { BottomSheet } from '../../commons/ui/BottomSheet';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { Reason } from '../operation/transferMoney/transferMoneySlice';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { BottomSheet } from '@/commons/ui/BottomSheet';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { loadReasons, MissingReasons } from './MissingReasons';
 import { OWN_REASON_CODE, selectIsDestinationMine } from './ownDestination';
 

@@ -1,5 +1,5 @@
-import { isCardInUserCards } from '../../bank/cardNumberUtils';
-import type { RootState } from '../../store';
+import { isCardInUserCards } from '@/bank/cardNumberUtils';
+import type { RootState } from '@/store';
 
 /** Liquidity management: the reason that only a transfer to oneself can have. */
 export const OWN_REASON_CODE = 'LMAP';

@@ -1,7 +1,7 @@
-import type { Workers } from '../../state/register';
-import { lazyWorker, watchFirst } from '../../state/workers';
-import { transferMoneyTypes } from '../operation/transferMoney/transferMoneySlice';
-import { whileLoading } from '../operation/transferMoney/whileLoading';
+import { transferMoneyTypes } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { whileLoading } from '@/domain/operation/transferMoney/whileLoading';
+import type { Workers } from '@/state/register';
+import { lazyWorker, watchFirst } from '@/state/workers';
 
 export const slices = {};
 

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
-import { TransferMoneyServiceProvider } from '../../api/TransferMoneyServiceProvider';
-import { answerOrAlert, shortReasonOf } from '../../state/askBank';
-import { transferMoneyActions } from '../operation/transferMoney/transferMoneySlice';
+import { TransferMoneyServiceProvider } from '@/api/TransferMoneyServiceProvider';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { answerOrAlert, shortReasonOf } from '@/state/askBank';
 
 /** Without an answer the list stays as it is; a sheet that has none says so when it is opened. */
 export function* fetchTransferReasonCodeList() {

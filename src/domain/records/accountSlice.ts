@@ -1,4 +1,4 @@
-import { SET_ACCOUNT_BALANCE } from '../../state/actionTypes';
+import { SET_ACCOUNT_BALANCE } from '@/state/actionTypes';
 import { recordSlice } from './recordSlice';
 import type { AccountDto } from './records';
 

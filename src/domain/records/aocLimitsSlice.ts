@@ -1,8 +1,8 @@
-import type { Limits } from '../../api/answers/accounts';
-import type { Answer } from '../../api/rows';
-import { type ActionOptions, actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { Limits } from '@/api/answers/accounts';
+import type { Answer } from '@/api/rows';
+import { type ActionOptions, actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DASHBOARD_AOC_LIMITS');
 const loadingName = createReduxConstant('AOCLIMITS_LOADING');

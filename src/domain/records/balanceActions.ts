@@ -1,4 +1,4 @@
-import { SET_ACCOUNT_BALANCE, SET_CARD_BALANCE } from '../../state/actionTypes';
+import { SET_ACCOUNT_BALANCE, SET_CARD_BALANCE } from '@/state/actionTypes';
 
 /** `balance` is the signed amount that has moved. */
 export type BalanceChange = { accountNumber: string; balance: string };

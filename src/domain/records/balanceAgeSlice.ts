@@ -1,4 +1,4 @@
-import { sliceReducer } from '../../state/sliceReducer';
+import { sliceReducer } from '@/state/sliceReducer';
 import { BALANCES_OUTDATED } from './balanceActions';
 
 /** For a widget that keeps a balance of its own: one that it was told before `outdated` has changed is hidden. */

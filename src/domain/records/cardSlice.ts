@@ -1,4 +1,4 @@
-import { SET_CARD_BALANCE } from '../../state/actionTypes';
+import { SET_CARD_BALANCE } from '@/state/actionTypes';
 import { recordSlice } from './recordSlice';
 import type { CardModel } from './records';
 

@@ -1,6 +1,6 @@
-import { hold, login, settle, store } from '../../screen/testing';
-import { selectUserAccounts } from '../../state/selectors';
-import type { Outcome } from '../operation/perform';
+import type { Outcome } from '@/domain/operation/perform';
+import { hold, login, settle, store } from '@/screen/testing';
+import { selectUserAccounts } from '@/state/selectors';
 import { balanceMoved } from './balanceActions';
 import { cardActions } from './cardSlice';
 import { withFreshBalances } from './freshBalances';

@@ -1,7 +1,7 @@
-import type { Id } from '../../api/rows';
-import { selectUserAccounts, selectUserCards } from '../../state/selectors';
-import type { AppThunk, RootState } from '../../store';
-import type { Outcome } from '../operation/perform';
+import type { Id } from '@/api/rows';
+import type { Outcome } from '@/domain/operation/perform';
+import { selectUserAccounts, selectUserCards } from '@/state/selectors';
+import type { AppThunk, RootState } from '@/store';
 import { balancesOutdated } from './balanceActions';
 import { balances } from './balances';
 import { getBalance as askAccount } from './lists/accountsListActions';

@@ -1,4 +1,4 @@
-import type { RootState } from '../../store';
+import type { RootState } from '@/store';
 import { sameId } from './recordSlice';
 import type { AccountDto, CardModel } from './records';
 

@@ -1,7 +1,7 @@
-import type { Id } from '../../api/rows';
-import { type ActionOptions, actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { Id } from '@/api/rows';
+import { type ActionOptions, actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 import { BALANCES_OUTDATED, type BalanceChange } from './balanceActions';
 
 /** Ids come as numbers from the bank and as texts from a page's parameters. */

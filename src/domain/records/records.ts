@@ -1,8 +1,8 @@
-import type { Account, Service } from '../../api/answers/accounts';
-import type { Card } from '../../api/answers/cards';
-import { cardNumberIsLoan, detectDestinationTypeByAccountTypeString } from '../../bank/destinationKinds';
-import { asText, type Told } from '../../bank/digits';
-import type { Owned } from '../../state/selectors';
+import type { Account, Service } from '@/api/answers/accounts';
+import type { Card } from '@/api/answers/cards';
+import { cardNumberIsLoan, detectDestinationTypeByAccountTypeString } from '@/bank/destinationKinds';
+import { asText, type Told } from '@/bank/digits';
+import type { Owned } from '@/state/selectors';
 
 /** In rials; null until it is asked for, and when the bank can't tell it. */
 type WithBalance = { balance: number | null };

@@ -1,5 +1,5 @@
-import { type Case, fetchMock, sends } from '../../api/testing';
-import { TokenManager } from '../../storage';
+import { type Case, fetchMock, sends } from '@/api/testing';
+import { TokenManager } from '@/storage';
 import { AccountServiceProvider, CardServiceProvider, DashboardServiceProvider } from './services';
 
 beforeEach(async () => {

@@ -1,6 +1,6 @@
-import { bankApi } from '../../api/bankApi';
-import type { Id } from '../../api/rows';
-import type { ReceiptKey } from '../../api/rows/cardServices';
+import { bankApi } from '@/api/bankApi';
+import type { Id } from '@/api/rows';
+import type { ReceiptKey } from '@/api/rows/cardServices';
 
 export const AccountServiceProvider = {
   getUserAccounts: () => bankApi.getUserAccounts(),

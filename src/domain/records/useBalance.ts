@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Id } from '../../api/rows';
-import { askBank } from '../../state/askBank';
-import { useAppDispatch } from '../../state/hooks';
-import type { AppThunk } from '../../store';
+import type { Id } from '@/api/rows';
+import { askBank } from '@/state/askBank';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 import { balances } from './balances';
 
 const loadBalance =

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { actFor, asked, bank, hold, login, logout, settle, store } from '../../screen/testing';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { profileActions } from '../../state/slices/profile';
+import { actFor, asked, bank, hold, login, logout, settle, store } from '@/screen/testing';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { profileActions } from '@/state/slices/profile';
 import { accountActions, accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
 import { cardActions, cardSlice } from './cardSlice';

@@ -1,10 +1,10 @@
 import { put } from 'redux-saga/effects';
-import { textOf } from '../../state/askBank';
-import { PROFILE_SWITCHED } from '../../state/lifetime';
-import type { Workers } from '../../state/register';
-import type { Action } from '../../state/sliceReducer';
-import { dashboard2Types } from '../../state/slices/dashboard2';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import { textOf } from '@/state/askBank';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
+import type { Workers } from '@/state/register';
+import type { Action } from '@/state/sliceReducer';
+import { dashboard2Types } from '@/state/slices/dashboard2';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActionTypes } from './aocLimitsSlice';
 import { cardSlice } from './cardSlice';

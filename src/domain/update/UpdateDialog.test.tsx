@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { exitApp } from '../../platform/exitApp';
-import { openLink } from '../../platform/openLink';
+import { exitApp } from '@/platform/exitApp';
+import { openLink } from '@/platform/openLink';
 import { UpdateDialog } from './UpdateDialog';
 
-jest.mock('../../platform/exitApp', () => ({ exitApp: jest.fn() }));
-jest.mock('../../platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('@/platform/exitApp', () => ({ exitApp: jest.fn() }));
+jest.mock('@/platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
 
 const details = {
   canUpgradeCurrenVersion: true,

@@ -1,8 +1,8 @@
-import { SettingModal } from '../../commons/ktv/SettingModal';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { exitApp } from '../../platform/exitApp';
+import { SettingModal } from '@/commons/ktv/SettingModal';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { exitApp } from '@/platform/exitApp';
 import { downloadApkAndInstallIt, type UpdateDetails } from './appUpdate';
 
 type Props = { details: UpdateDetails; onClose: () => void };

@@ -1,14 +1,14 @@
-import { preLoginApi } from '../../api/preLoginApi';
-import { resourcesI18n } from '../../i18n';
-import { installPackage, packageInstaller } from '../../platform/installer';
-import { openLink } from '../../platform/openLink';
-import { askPermissions } from '../../platform/permissions';
+import { preLoginApi } from '@/api/preLoginApi';
+import { resourcesI18n } from '@/i18n';
+import { installPackage, packageInstaller } from '@/platform/installer';
+import { openLink } from '@/platform/openLink';
+import { askPermissions } from '@/platform/permissions';
 import { checkForUpdate, downloadApkAndInstallIt } from './appUpdate';
 
-jest.mock('../../platform/os', () => ({ os: 'android', apiLevel: 34 }));
-jest.mock('../../platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
-jest.mock('../../platform/permissions', () => ({ askPermissions: jest.fn(async () => true) }));
-jest.mock('../../platform/installer', () => ({
+jest.mock('@/platform/os', () => ({ os: 'android', apiLevel: 34 }));
+jest.mock('@/platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('@/platform/permissions', () => ({ askPermissions: jest.fn(async () => true) }));
+jest.mock('@/platform/installer', () => ({
   packageInstaller: jest.fn(() => ({})),
   installPackage: jest.fn(async () => {}),
 }));

@@ -1,13 +1,13 @@
-import type { VersionInfo } from '../../api/answers/settings';
-import { preLoginApi } from '../../api/preLoginApi';
-import { stringsI18n } from '../../i18n';
-import { type DeviceRecord, getDeviceRecord } from '../../platform/device';
-import { installPackage, packageInstaller } from '../../platform/installer';
-import { openLink } from '../../platform/openLink';
-import { os } from '../../platform/os';
-import { askPermissions } from '../../platform/permissions';
-import { answerOrThrow, messageOf } from '../../state/askBank';
-import { secureStorage } from '../../storage';
+import type { VersionInfo } from '@/api/answers/settings';
+import { preLoginApi } from '@/api/preLoginApi';
+import { stringsI18n } from '@/i18n';
+import { type DeviceRecord, getDeviceRecord } from '@/platform/device';
+import { installPackage, packageInstaller } from '@/platform/installer';
+import { openLink } from '@/platform/openLink';
+import { os } from '@/platform/os';
+import { askPermissions } from '@/platform/permissions';
+import { answerOrThrow, messageOf } from '@/state/askBank';
+import { secureStorage } from '@/storage';
 
 export type UpdateDetails = VersionInfo;
 

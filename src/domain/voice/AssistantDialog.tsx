@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { stringsI18n } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
+import { stringsI18n } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import type { Conversation } from './conversation';
 import { checkSpokenSource } from './spokenSource';
 import type { AssistantHost } from './VirtualAssistant';

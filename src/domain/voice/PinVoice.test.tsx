@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { TOKEN_TYPE } from '../../bank/appConstants';
+import { TOKEN_TYPE } from '@/bank/appConstants';
 import { PinVoice } from './PinVoice';
 import { convertTextToVoice } from './speech';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { TOKEN_TYPE } from '../../bank/appConstants';
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import type { PinRequestProps } from '../../commons/ktv/PinRequest';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { useTranslation } from '../../i18n';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import type { PinRequestProps } from '@/commons/ktv/PinRequest';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { useTranslation } from '@/i18n';
 import { type Entity, entityOf } from './entities';
 import { VirtualAssistant } from './VirtualAssistant';
 

@@ -1,8 +1,8 @@
 import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
-import { FloatIcon } from '../../commons/ktv/FloatIcon';
-import { Pressable } from '../../commons/ui/Pressable';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { Pressable } from '@/commons/ui/Pressable';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import type { Entity } from './entities';
 
 // The login page draws the trigger at the start: whatever a conversation needs loads at the first press.

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FullScreenLoading } from '../../commons/ktv/FullScreenLoading';
-import { useAppSelector } from '../../state/hooks';
-import { selectUUID } from '../../state/selectors';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { useAppSelector } from '@/state/hooks';
+import { selectUUID } from '@/state/selectors';
 import { NOT_RECEIVED } from './audio';
 import { beginConversation, type Conversation, type Step } from './conversation';
 import { CANCELLED } from './speech';

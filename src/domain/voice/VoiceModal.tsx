@@ -1,10 +1,10 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { ModalSheet } from '../../commons/ktv/ModalSheet';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { FixedRow } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
+import { ModalSheet } from '@/commons/ktv/ModalSheet';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 import type { Step } from './conversation';
 
 /** The sheet of a conversation; closed without a step. The assistant speaks Persian in both languages. */

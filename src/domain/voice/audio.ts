@@ -1,8 +1,8 @@
-import { deleteDocument, readDocument, writeDocument } from '../../platform/files';
-import { apiLevel } from '../../platform/os';
-import { askPermissions } from '../../platform/permissions';
-import { playSound } from '../../platform/sound';
-import { WavRecorder } from '../../platform/wavRecorder';
+import { deleteDocument, readDocument, writeDocument } from '@/platform/files';
+import { apiLevel } from '@/platform/os';
+import { askPermissions } from '@/platform/permissions';
+import { playSound } from '@/platform/sound';
+import { WavRecorder } from '@/platform/wavRecorder';
 
 const PROMPT = 'sound.aac';
 const RECORDING = 'new_wav_file.wav';

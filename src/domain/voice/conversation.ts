@@ -1,6 +1,6 @@
-import { uuidv4 } from '../../api/crypto';
-import { WavRecorder } from '../../platform/wavRecorder';
-import { secureStorage } from '../../storage';
+import { uuidv4 } from '@/api/crypto';
+import { WavRecorder } from '@/platform/wavRecorder';
+import { secureStorage } from '@/storage';
 import { checkPermissions, closeRecorder, play, takeRecording } from './audio';
 import { CANCELLED, convertTextToVoice, convertVoiceToText, unlessCancelled } from './speech';
 

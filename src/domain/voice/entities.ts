@@ -1,5 +1,5 @@
-import type { Entity } from '../../api/answers/speech';
-import { convertNumberToEnglish } from '../../bank/digits';
+import type { Entity } from '@/api/answers/speech';
+import { convertNumberToEnglish } from '@/bank/digits';
 
 export type { Entity };
 

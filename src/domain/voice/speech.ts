@@ -1,10 +1,10 @@
-import type { Entity } from '../../api/answers/speech';
-import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
-import type { Envelope } from '../../api/rows';
-import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { stringsI18n } from '../../i18n';
-import { answerOrThrow, wordsOf } from '../../state/askBank';
+import type { Entity } from '@/api/answers/speech';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope } from '@/api/rows';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { stringsI18n } from '@/i18n';
+import { answerOrThrow, wordsOf } from '@/state/askBank';
 
 // `vc` is the counter, before the login. Whatever fails here, fails with a text to show.
 

@@ -1,7 +1,7 @@
-import { isCard } from '../../bank/bankDirectory';
-import type { AppThunk } from '../../store';
-import { getAccountList } from '../records/lists/accountsListActions';
-import { getCardsList } from '../records/lists/cardsListActions';
+import { isCard } from '@/bank/bankDirectory';
+import { getAccountList } from '@/domain/records/lists/accountsListActions';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import type { AppThunk } from '@/store';
 import { entityOf } from './entities';
 import type { VoiceCommandResult } from './speech';
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { queuedSentences } from '../../../sandbox/books/speech';
-import { press } from '../../app/testing';
-import { bank, store } from '../../screen/testing';
-import { userActions } from '../../state/slices/user';
+import { press } from '@/app/testing';
+import { queuedSentences } from '@/sandbox/books/speech';
+import { bank, store } from '@/screen/testing';
+import { userActions } from '@/state/slices/user';
 
 // For tests of pages that listen: a phone with a microphone and a speaker. Import this before those pages.
 
@@ -11,13 +11,13 @@ const mockPhone = { isRecording: false, recordings: 0, files: new Set<string>() 
 /** Whether it records, how often it has, and the files that lie in the app's documents. */
 export const microphone = mockPhone;
 
-jest.mock('../../platform/sound', () => ({ playSound: async () => true }));
-jest.mock('../../platform/files', () => ({
+jest.mock('@/platform/sound', () => ({ playSound: async () => true }));
+jest.mock('@/platform/files', () => ({
   writeDocument: async (name: string) => mockPhone.files.add(name) && name,
   readDocument: async () => 'UklGRg==',
   deleteDocument: async (name: string) => void mockPhone.files.delete(name),
 }));
-jest.mock('../../platform/wavRecorder', () => ({
+jest.mock('@/platform/wavRecorder', () => ({
   WavRecorder: {
     async startRecording() {
       mockPhone.isRecording = true;

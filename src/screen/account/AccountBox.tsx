@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { addCardSpaceSeparator, addCommas, asText, firstLetters } from '../../bank/digits';
-import { useItemWidth } from '../../commons/components/Carousel';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useSpin } from '../../commons/ui/useSpin';
-import { type AccountDto, type CardModel, hasService } from '../../domain/records/records';
-import { useBalance } from '../../domain/records/useBalance';
-import { useTranslation } from '../../i18n';
-import { SCREEN, useScreenWidth } from '../../platform/screen';
+import { addCardSpaceSeparator, addCommas, asText, firstLetters } from '@/bank/digits';
+import { useItemWidth } from '@/commons/components/Carousel';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useSpin } from '@/commons/ui/useSpin';
+import { type AccountDto, type CardModel, hasService } from '@/domain/records/records';
+import { useBalance } from '@/domain/records/useBalance';
+import { useTranslation } from '@/i18n';
+import { SCREEN, useScreenWidth } from '@/platform/screen';
 
 type Props = {
   info: AccountDto | CardModel;

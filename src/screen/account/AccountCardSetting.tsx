@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
-import type { Account } from '../../api/answers/accounts';
-import { SheetModalNew } from '../../commons/components/SheetModalNew';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { ownersOf } from '../../domain/records/lists/summaryParts';
-import type { AccountDto, CardModel } from '../../domain/records/records';
-import { resourcesI18n, type TextKey, useTranslation } from '../../i18n';
-import { shareText } from '../../platform/share';
-import type { AppNavigation } from '../../state/navigation';
+import type { Account } from '@/api/answers/accounts';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { ownersOf } from '@/domain/records/lists/summaryParts';
+import type { AccountDto, CardModel } from '@/domain/records/records';
+import { resourcesI18n, type TextKey, useTranslation } from '@/i18n';
+import { shareText } from '@/platform/share';
+import type { AppNavigation } from '@/state/navigation';
 
 type Props = {
   isOpen: boolean;

@@ -1,8 +1,8 @@
-import type { Id } from '../../api/rows';
-import { CopyToClipboardText } from '../../commons/components/CopyToClipboardText';
-import { useTranslation } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
+import type { Id } from '@/api/rows';
+import { CopyToClipboardText } from '@/commons/components/CopyToClipboardText';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { Fact, InfoPage } from './InfoPage';
 
 type Props = PageProps<'accountInfo', { accountId: Id }>;

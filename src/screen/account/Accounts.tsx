@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { appSignal } from '../../api/appSignal';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
-import { accountActions } from '../../domain/records/accountSlice';
-import type { AccountDto } from '../../domain/records/records';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { type PageProps, useBackKey } from '../../state/navigation';
-import { commonActions } from '../../state/slices/common';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { userActions } from '../../state/slices/user';
+import { appSignal } from '@/api/appSignal';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { accountActions } from '@/domain/records/accountSlice';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type PageProps, useBackKey } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { userActions } from '@/state/slices/user';
 import { RecordsTab } from './RecordsTab';
 import { accountServices, hiddenAccountServices, type Services } from './serviceTiles';
 

@@ -1,7 +1,7 @@
-import { cardActions } from '../../domain/records/cardSlice';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
+import { cardActions } from '@/domain/records/cardSlice';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { cardReplicaActions } from './cardService/cardReplicaSlice';
 import { RecordsTab } from './RecordsTab';
 import { cardServices, DeletedFromCardOtherServices } from './serviceTiles';

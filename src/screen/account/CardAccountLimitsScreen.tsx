@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { isSmsi } from '../../api/channel';
-import { displayFormatNumber } from '../../bank/bankDirectory';
-import { LimitRows } from '../../commons/components/LimitRows';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { Screen } from '../../commons/ktv/Screen';
-import { isolate } from '../../commons/ui/isolate';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
+import { isSmsi } from '@/api/channel';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { LimitRows } from '@/commons/components/LimitRows';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { isolate } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
 type Values = {

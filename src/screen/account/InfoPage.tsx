@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { DashedSeprator } from '../../commons/ktv/DashedSeprator';
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { Screen } from '../../commons/ktv/Screen';
-import { PairRow } from '../../commons/ui/PairRow';
-import { FixedRow } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../commons/ui/theme';
+import { toFaDigit } from '@/bank/digits';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { Screen } from '@/commons/ktv/Screen';
+import { PairRow } from '@/commons/ui/PairRow';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 
 type Props = { title: string; onBack: () => void; children: ReactNode };
 

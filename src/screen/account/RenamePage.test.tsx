@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { accountActions } from '../../domain/records/accountSlice';
-import { cardActions } from '../../domain/records/cardSlice';
-import type { AppNavigation } from '../../state/navigation';
-import { login, store } from '../testing';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { login, store } from '@/screen/testing';
+import type { AppNavigation } from '@/state/navigation';
 import RenamePage from './RenamePage';
 
 const goBack = jest.fn();

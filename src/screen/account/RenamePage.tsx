@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { Id } from '../../api/rows';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { Screen } from '../../commons/ktv/Screen';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { accountActions } from '../../domain/records/accountSlice';
-import { cardActions } from '../../domain/records/cardSlice';
-import { useTranslation } from '../../i18n';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { type PageProps, useBackKey } from '../../state/navigation';
+import type { Id } from '@/api/rows';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Screen } from '@/commons/ktv/Screen';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type PageProps, useBackKey } from '@/state/navigation';
 
 const kinds = {
   account: {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../commons/ui/theme';
-import { useScreenWidth } from '../../platform/screen';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { useScreenWidth } from '@/platform/screen';
 
-export { ToolbarServices as Toolbar } from '../../commons/components/ToolbarServices';
+export { ToolbarServices as Toolbar } from '@/commons/components/ToolbarServices';
 export { AccountBox } from './AccountBox';
 export { AccountCardSetting } from './AccountCardSetting';
 

@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../../i18n';
-import { bank, hold, login, store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { bank, hold, login, store } from '@/screen/testing';
 import { getCardAccountLimits } from './getCardAccountLimits';
 
 const state = () => store.getState().cardAccountLimitsScreen;

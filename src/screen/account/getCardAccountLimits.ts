@@ -1,7 +1,7 @@
-import { bankApi } from '../../api/bankApi';
-import { GET_CARD_ACCOUNT_LOADING, GET_CARD_ACCOUNT_SUCCESSFUL } from '../../state/actionTypes';
-import { askBank, messageOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+import { bankApi } from '@/api/bankApi';
+import { GET_CARD_ACCOUNT_LOADING, GET_CARD_ACCOUNT_SUCCESSFUL } from '@/state/actionTypes';
+import { askBank, messageOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 let latestCall = 0;
 

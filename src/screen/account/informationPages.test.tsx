@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { accountActions } from '../../domain/records/accountSlice';
-import type { AccountDto } from '../../domain/records/records';
-import * as clipboard from '../../platform/clipboard';
-import type { AppNavigation } from '../../state/navigation';
-import { fetchMock, login, store } from '../testing';
+import { accountActions } from '@/domain/records/accountSlice';
+import type { AccountDto } from '@/domain/records/records';
+import * as clipboard from '@/platform/clipboard';
+import { fetchMock, login, store } from '@/screen/testing';
+import type { AppNavigation } from '@/state/navigation';
 import AccountInfo from './AccountInfo';
 import CardAccountLimitsScreen from './CardAccountLimitsScreen';
 

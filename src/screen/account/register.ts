@@ -1,5 +1,5 @@
-import type { Screens, Workers } from '../../state/register';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { cardAccountLimitsScreen } from './cardAccountLimitsScreenSlice';
 import { accountToCard } from './cardService/accountToCardSlice';
 import { cardReplicaReducer, cardReplicaTypes } from './cardService/cardReplicaSlice';

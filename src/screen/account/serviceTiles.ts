@@ -1,9 +1,9 @@
-import type { PictureName } from '../../commons/ui/Picture';
-import { chooseTransferSource, chooseTransferTab } from '../../domain/pickers/chooseTransfer';
-import { cardLessCashActions, selectHavaleSource, voucherActions } from '../../domain/pickers/selections';
-import type { AccountDto, CardModel } from '../../domain/records/records';
-import type { AppNavigation } from '../../state/navigation';
-import type { AppDispatch } from '../../store';
+import type { PictureName } from '@/commons/ui/Picture';
+import { chooseTransferSource, chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { cardLessCashActions, selectHavaleSource, voucherActions } from '@/domain/pickers/selections';
+import type { AccountDto, CardModel } from '@/domain/records/records';
+import type { AppNavigation } from '@/state/navigation';
+import type { AppDispatch } from '@/store';
 import { selectCard } from './cardService/accountToCardSlice';
 
 export type Kind = 'account' | 'card';

@@ -3,20 +3,20 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
-import { appSignal } from '../../api/appSignal';
-import { accountActions } from '../../domain/records/accountSlice';
-import { cardActions } from '../../domain/records/cardSlice';
-import { getAccountSourceList } from '../../domain/records/lists/getAccountSourceList';
-import type { AccountDto, CardModel } from '../../domain/records/records';
-import { resourcesI18n } from '../../i18n';
-import * as share from '../../platform/share';
-import type { AppNavigation } from '../../state/navigation';
-import { bank, login, store } from '../testing';
+import { appSignal } from '@/api/appSignal';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
+import type { AccountDto, CardModel } from '@/domain/records/records';
+import { resourcesI18n } from '@/i18n';
+import * as share from '@/platform/share';
+import { bank, login, store } from '@/screen/testing';
+import type { AppNavigation } from '@/state/navigation';
 import Accounts from './Accounts';
 import Card from './Card';
 
 const mockBackKey: (() => boolean)[] = [];
-jest.mock('../../platform/backKey', () => ({
+jest.mock('@/platform/backKey', () => ({
   onBackKey: (handler: () => boolean) => {
     mockBackKey.unshift(handler);
     return () => mockBackKey.splice(mockBackKey.indexOf(handler), 1);

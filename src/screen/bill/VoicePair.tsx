@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PageFailure } from '../../domain/asking/PageFailure';
-import { type Entity, entityOf } from '../../domain/voice/entities';
-import { VirtualAssistant } from '../../domain/voice/VirtualAssistant';
-import { useTranslation } from '../../i18n';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { type Entity, entityOf } from '@/domain/voice/entities';
+import { VirtualAssistant } from '@/domain/voice/VirtualAssistant';
+import { useTranslation } from '@/i18n';
 import type { VoicePassword } from './useVoicePassword';
 
 export type SpokenOrder = {

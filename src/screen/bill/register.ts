@@ -1,5 +1,5 @@
-import type { Screens, Workers } from '../../state/register';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { Bills } from './bills/billsSlice';
 import { dashboardBill, SAGAS_GET_PAY_AND_BILLID_FROM_MOBILE } from './bills/dashboardBillSlice';
 import { voucherRep } from './voucher/voucherRepSlice';

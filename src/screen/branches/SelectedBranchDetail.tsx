@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { digitsIn, toFaDigit } from '../../bank/digits';
-import { isolate } from '../../commons/ui/isolate';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { copyText } from '../../platform/clipboard';
-import { openMapApp } from '../../platform/mapApps';
-import { openLink } from '../../platform/openLink';
-import { shareText } from '../../platform/share';
-import { toastService } from '../../platform/toastService';
+import { digitsIn, toFaDigit } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { copyText } from '@/platform/clipboard';
+import { openMapApp } from '@/platform/mapApps';
+import { openLink } from '@/platform/openLink';
+import { shareText } from '@/platform/share';
+import { toastService } from '@/platform/toastService';
 import { branchToString, type Place, phoneOf, positionOf } from './places';
 
 /** The card of a branch: copy its address, call it, share it, or start a route to it. */

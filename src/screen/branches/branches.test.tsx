@@ -1,23 +1,23 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { branchesIn } from '../../../sandbox/books/branches';
-import { fill, openPage, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import type PinMap from '../../platform/map/PinMap';
-import { openLink } from '../../platform/openLink';
-import { getPosition } from '../../platform/position';
-import { GET_BRANCHES_SUCCESSFUL } from '../../state/actionTypes';
-import { settle, store } from '../testing';
+import { fill, openPage, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import type PinMap from '@/platform/map/PinMap';
+import { openLink } from '@/platform/openLink';
+import { getPosition } from '@/platform/position';
+import { branchesIn } from '@/sandbox/books/branches';
+import { settle, store } from '@/screen/testing';
+import { GET_BRANCHES_SUCCESSFUL } from '@/state/actionTypes';
 import { branchToString, type Place, positionOf } from './places';
 import { REFRESH_DELAY } from './useBranchsScreen';
 
 let mockMap: ComponentProps<typeof PinMap>;
-jest.mock('../../platform/map/PinMap', () => (props: typeof mockMap) => {
+jest.mock('@/platform/map/PinMap', () => (props: typeof mockMap) => {
   mockMap = props;
   return null;
 });
-jest.mock('../../platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
-jest.mock('../../platform/position', () => ({ getPosition: jest.fn(() => Promise.reject()) }));
+jest.mock('@/platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('@/platform/position', () => ({ getPosition: jest.fn(() => Promise.reject()) }));
 
 const { t } = resourcesI18n;
 const vanak = branchesIn('fa')[1];

@@ -1,8 +1,8 @@
-import type { BankBranch } from '../../api/answers/branches';
-import { convertNumberToEnglish, getNumber } from '../../bank/digits';
-import type { Language } from '../../i18n';
-import type { Pin } from '../../platform/map/pins';
-import type { Position } from '../../platform/position';
+import type { BankBranch } from '@/api/answers/branches';
+import { convertNumberToEnglish, getNumber } from '@/bank/digits';
+import type { Language } from '@/i18n';
+import type { Pin } from '@/platform/map/pins';
+import type { Position } from '@/platform/position';
 
 /** A row of the bank's list, or of the app's own table, which has no type and other names for its texts. */
 export type Place = Partial<Omit<BankBranch, 'branchCode'>> &

@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { tickets } from '../../../sandbox/books/tickets';
-import { balanceOf } from '../../../sandbox/books/transactions';
-import type { CardlessTicket } from '../../api/answers/cardlessCash';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { cardLessCashActions } from '../../domain/pickers/selections';
-import { resourcesI18n } from '../../i18n';
-import { asked, bank, fetchMock, hold, login, logout, settle, store } from '../testing';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { cardLessCashActions } from '@/domain/pickers/selections';
+import { resourcesI18n } from '@/i18n';
+import { tickets } from '@/sandbox/books/tickets';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
 import { amountFault, defaultConfig } from './issue/ticketRules';
 import { cancelCardless } from './tickets/cardLessCashListActions';
 import { noFilter, passes } from './tickets/filterTickets';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 
 const { t } = resourcesI18n;
 const CARD = '9900113109277460';

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { newCardLessCash } from './issue/newCardLessCashSlice';
 import { cardLessCash } from './tickets/cardLessCashSlice';
 

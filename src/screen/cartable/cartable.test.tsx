@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { balanceOf } from '../../../sandbox/books/transactions';
-import { bankApi } from '../../api/bankApi';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { accountActions } from '../../domain/records/accountSlice';
-import { resourcesI18n } from '../../i18n';
-import { Dastine, type SigningResult } from '../../platform/signingApp';
-import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { bankApi } from '@/api/bankApi';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { accountActions } from '@/domain/records/accountSlice';
+import { resourcesI18n } from '@/i18n';
+import { Dastine, type SigningResult } from '@/platform/signingApp';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { getReceipt } from './receipt/receiptActions';
 
 const DECISION = 'Workflow/DashboardAction';

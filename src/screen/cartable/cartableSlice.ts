@@ -1,4 +1,4 @@
-import type { CartableStates, WorkflowItem } from '../../api/answers/cartable';
+import type { CartableStates, WorkflowItem } from '@/api/answers/cartable';
 import {
   GET_CARTABLE_FAILURE,
   GET_CARTABLE_HISTORY_FAILURE,
@@ -8,8 +8,8 @@ import {
   GET_CARTABLE_STATES_SUCCESSFUL,
   GET_CARTABLE_SUCCESSFUL,
   GET_HISTORY_STATES_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type CartableStateItem = CartableStates['states'][number];
 

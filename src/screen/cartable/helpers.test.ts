@@ -1,6 +1,6 @@
-import { bankApi } from '../../api/bankApi';
-import { workFlowDescriptionGen } from '../../domain/operation/workFlowDescription';
-import { resourcesI18n } from '../../i18n';
+import { bankApi } from '@/api/bankApi';
+import { workFlowDescriptionGen } from '@/domain/operation/workFlowDescription';
+import { resourcesI18n } from '@/i18n';
 import { getCartableDetail } from './helpers';
 
 const answer = (body: object) =>

@@ -1,8 +1,8 @@
-import type { CartableDetail, WorkflowItem } from '../../api/answers/cartable';
-import { bankApi } from '../../api/bankApi';
-import type { Envelope, Id } from '../../api/rows';
-import { resourcesI18n } from '../../i18n';
-import { answerOrThrow } from '../../state/askBank';
+import type { CartableDetail, WorkflowItem } from '@/api/answers/cartable';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope, Id } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import { answerOrThrow } from '@/state/askBank';
 
 const CHEQUE_KEYS = ['PichakRegisterCheque', 'PichakConfirmCheque', 'PichakTransferCheque'];
 

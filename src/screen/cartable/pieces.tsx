@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { isolateNumbers } from '../../commons/ui/isolate';
-import { PairRow } from '../../commons/ui/PairRow';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { PairRow } from '@/commons/ui/PairRow';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 export const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable onPress={() => onPress()} style={styles.link}>

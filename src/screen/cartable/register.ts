@@ -1,6 +1,6 @@
-import type { Screens, Workers } from '../../state/register';
-import { workflowReducer, workflowTypes } from '../../state/slices/workflow';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { workflowReducer, workflowTypes } from '@/state/slices/workflow';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { cartable } from './cartableSlice';
 
 export const slices = {
@@ -8,10 +8,7 @@ export const slices = {
   workflow: workflowReducer,
 };
 
-const getNotification = lazyWorker(
-  () => import('../../state/slices/notificationCountSagas'),
-  'getNotification',
-);
+const getNotification = lazyWorker(() => import('@/state/slices/notificationCountSagas'), 'getNotification');
 
 export const workers = {
   *workflow() {

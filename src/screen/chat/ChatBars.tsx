@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isolate } from '../../commons/ui/isolate';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { TextInput } from '../../commons/ui/TextInput';
-import { colors, themeColors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type ComposerProps = {
   msg: string;

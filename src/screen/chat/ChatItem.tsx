@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { isolateNumbers } from '../../commons/ui/isolate';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { THIS_APP } from './chatPageSlice';
 import { type ThreadRow, timeOf } from './thread';
 

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { EmptyComponent } from '../../commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
-import { Screen } from '../../commons/ktv/Screen';
-import { colors, themeColors } from '../../commons/ui/theme';
-import { PageFailure } from '../../domain/asking/PageFailure';
-import { useTranslation } from '../../i18n';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
 import { Composer, SearchSteps } from './ChatBars';
 import { ChatItem } from './ChatItem';
 import { ConversationHeader } from './ConversationHeader';

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { KTVIcon } from '../../commons/ktv/KTVIcon';
-import { KTVTextTilte } from '../../commons/ktv/KTVTextTilte';
-import { TextInput } from '../../commons/ui/TextInput';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useScreenWidth } from '../../platform/screen';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVTextTilte } from '@/commons/ktv/KTVTextTilte';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
 
 type Props = {
   title: string;

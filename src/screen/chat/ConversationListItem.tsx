@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { Conversation } from '../../api/answers/chat';
-import { dayAndTimeText } from '../../bank/periods';
-import { isolate } from '../../commons/ui/isolate';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts, themeColors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import type { Conversation } from '@/api/answers/chat';
+import { dayAndTimeText } from '@/bank/periods';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts, themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = { item: Conversation; onPress: () => void; onLongPress: () => void };
 

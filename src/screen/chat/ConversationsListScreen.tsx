@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { FloatIcon } from '../../commons/ktv/FloatIcon';
-import { ListFooterComponent } from '../../commons/ktv/ListFooterComponent';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
-import { Screen } from '../../commons/ktv/Screen';
-import { colors } from '../../commons/ui/theme';
-import { PageFailure } from '../../domain/asking/PageFailure';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
-import { selectUserConversationList } from '../../state/selectors';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors } from '@/commons/ui/theme';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserConversationList } from '@/state/selectors';
 import { ConversationHeader } from './ConversationHeader';
 import { ConversationListItem } from './ConversationListItem';
 import {

@@ -3,8 +3,8 @@ import {
   GET_ADMIN_GROUP_LIST_LOADING,
   GET_ADMIN_GROUP_LIST_SUCCESSFUL,
   HIDE_MODAL_ERROR_GROUP_ADMINS,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** A group of the bank that takes messages. */
 export type GroupOption = { title: string; value: number };

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { stringsI18n } from '../../i18n';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { stringsI18n } from '@/i18n';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { threadRows, timeOf } from './thread';
 
 const t = stringsI18n.t;

@@ -1,7 +1,7 @@
-import type { Conversation } from '../../api/answers/chat';
-import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
-import type { Envelope, Id } from '../../api/rows';
+import type { Conversation } from '@/api/answers/chat';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope, Id } from '@/api/rows';
 import {
   ADD_MESSAGE_SUCCESSFUL,
   CLEAR_SELECT_CONVERSATION,
@@ -25,11 +25,11 @@ import {
   SEND_MESSAGE_HIDE_MODAL,
   SEND_MESSAGE_LOADING,
   SEND_MESSAGE_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { askBank, attempt, shortWordsOf } from '../../state/askBank';
-import { selectUid } from '../../state/selectors';
-import { messagesActions } from '../../state/slices/notificationCounts';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { askBank, attempt, shortWordsOf } from '@/state/askBank';
+import { selectUid } from '@/state/selectors';
+import { messagesActions } from '@/state/slices/notificationCounts';
+import type { AppThunk } from '@/store';
 import { THIS_APP } from './chatPageSlice';
 
 // None of these fails: what went wrong is a text in its slice.

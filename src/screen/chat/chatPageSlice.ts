@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatThread } from '../../api/answers/chat';
+import type { ChatMessage, ChatThread } from '@/api/answers/chat';
 import {
   ADD_MESSAGE_SUCCESSFUL,
   CLEAR_SELECT_CONVERSATION,
@@ -10,8 +10,8 @@ import {
   SEND_MESSAGE_HIDE_MODAL,
   SEND_MESSAGE_LOADING,
   SEND_MESSAGE_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** The `applicationId` of what is written in this app. */
 export const THIS_APP = 7;

@@ -1,4 +1,4 @@
-import type { Conversation } from '../../api/answers/chat';
+import type { Conversation } from '@/api/answers/chat';
 import {
   CLEAR_SELECT_CONVERSATION,
   DELETE_CONVERSATION_FAILURE,
@@ -9,10 +9,10 @@ import {
   GET_CONVERSATION_LIST_LOADING,
   GET_CONVERSATION_LIST_SUCCESSFUL,
   SELECT_CONVERSATION,
-} from '../../state/actionTypes';
-import { firstOfEach } from '../../state/firstOfEach';
-import type { Owned } from '../../state/selectors';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { firstOfEach } from '@/state/firstOfEach';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 type Stored = Conversation & Owned;
 

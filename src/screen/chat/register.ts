@@ -1,6 +1,6 @@
-import type { Screens, Workers } from '../../state/register';
-import { messagesReducer, messagesTypes } from '../../state/slices/notificationCounts';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { messagesReducer, messagesTypes } from '@/state/slices/notificationCounts';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { addMessage } from './addMessageSlice';
 import { chatPage } from './chatPageSlice';
 import { conversations } from './conversationsSlice';
@@ -13,7 +13,7 @@ export const slices = {
 };
 
 const fetchNotificationCount = lazyWorker(
-  () => import('../../state/slices/notificationCountSagas'),
+  () => import('@/state/slices/notificationCountSagas'),
   'fetchNotificationCount',
 );
 

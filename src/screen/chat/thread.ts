@@ -1,8 +1,8 @@
-import type { ChatMessage } from '../../api/answers/chat';
-import { calendars, readDay } from '../../bank/calendar';
-import { asText, type Told } from '../../bank/digits';
-import { calendarOf } from '../../bank/periods';
-import type { Language } from '../../i18n';
+import type { ChatMessage } from '@/api/answers/chat';
+import { calendars, readDay } from '@/bank/calendar';
+import { asText, type Told } from '@/bank/digits';
+import { calendarOf } from '@/bank/periods';
+import type { Language } from '@/i18n';
 
 /** `term` is in lower case. */
 export const holds = (text: Told, term: string) => asText(text).toLowerCase().includes(term);

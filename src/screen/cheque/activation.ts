@@ -1,12 +1,12 @@
-import { bankApi } from '../../api/bankApi';
-import type { ActivationType } from '../../api/rows/chakad';
-import { CHAKAD_TOKEN_TYPE as tokenType } from '../../bank/appConstants';
-import { unsent } from '../../domain/operation/perform';
-import { resourcesI18n } from '../../i18n';
-import { askBank } from '../../state/askBank';
-import { commonActions } from '../../state/slices/common';
-import { profileActions } from '../../state/slices/profile';
-import type { AppThunk } from '../../store';
+import { bankApi } from '@/api/bankApi';
+import type { ActivationType } from '@/api/rows/chakad';
+import { CHAKAD_TOKEN_TYPE as tokenType } from '@/bank/appConstants';
+import { unsent } from '@/domain/operation/perform';
+import { resourcesI18n } from '@/i18n';
+import { askBank } from '@/state/askBank';
+import { commonActions } from '@/state/slices/common';
+import { profileActions } from '@/state/slices/profile';
+import type { AppThunk } from '@/store';
 import { cmsSign } from './cmsSign';
 import { acknowledged, type ChequeOperation } from './operations';
 

@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../../i18n';
-import { store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { store } from '@/screen/testing';
 import { findSayadId, getIbanError, getPersonFormError } from './chakadFormHelpers';
 import { chequeRows } from './pieces/chequeRows';
 

@@ -1,8 +1,8 @@
-import { isShebaValid } from '../../bank/iban';
-import { checkMeli } from '../../bank/nationalCode';
-import type { CustomerType } from '../../domain/cheques/customerTypeSlice';
-import { mappedNameAndCodeMaxLength } from '../../domain/cheques/idCodes';
-import { resourcesI18n } from '../../i18n';
+import { isShebaValid } from '@/bank/iban';
+import { checkMeli } from '@/bank/nationalCode';
+import type { CustomerType } from '@/domain/cheques/customerTypeSlice';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { resourcesI18n } from '@/i18n';
 
 export const SAYAD_ID_LENGTH = 16;
 export const IBAN_DIGITS = 24;

@@ -1,12 +1,12 @@
-import { bankApi } from '../../api/bankApi';
-import type { SignData } from '../../api/rows/chakad';
-import { CHAKAD_TOKEN_TYPE } from '../../bank/appConstants';
-import { chakadCodes } from '../../bank/chakadCodes';
-import { pkc7Format } from '../../bank/encoding';
-import { signText } from '../../domain/cheques/signText';
-import { type Unreceipted, unsent, type Verdict } from '../../domain/operation/perform';
-import { askBank } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+import { bankApi } from '@/api/bankApi';
+import type { SignData } from '@/api/rows/chakad';
+import { CHAKAD_TOKEN_TYPE } from '@/bank/appConstants';
+import { chakadCodes } from '@/bank/chakadCodes';
+import { pkc7Format } from '@/bank/encoding';
+import { signText } from '@/domain/cheques/signText';
+import { type Unreceipted, unsent, type Verdict } from '@/domain/operation/perform';
+import { askBank } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 const { functionCode } = chakadCodes;
 

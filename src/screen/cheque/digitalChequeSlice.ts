@@ -1,4 +1,4 @@
-import type { BankBranch } from '../../api/answers/branches';
+import type { BankBranch } from '@/api/answers/branches';
 import type {
   BlockReason,
   ChakadCartableItem,
@@ -8,13 +8,13 @@ import type {
   ChequeHolders,
   OwnerChequeStatus,
   TransfersChain,
-} from '../../api/answers/chakad';
-import type { Cheque, ChequeBooks, ChequeHistory, ChequePerson } from '../../api/answers/cheques';
-import type { AccountDto } from '../../domain/records/records';
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { readHandlers, unasked } from '../../state/defineRead';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/api/answers/chakad';
+import type { Cheque, ChequeBooks, ChequeHistory, ChequePerson } from '@/api/answers/cheques';
+import type { AccountDto } from '@/domain/records/records';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { readHandlers, unasked } from '@/state/defineRead';
+import { sliceReducer } from '@/state/sliceReducer';
 import { furtherActions, furtherFields, furtherHandlers } from './furtherActions';
 
 export type Branch = Partial<BankBranch> & { id?: number | string };

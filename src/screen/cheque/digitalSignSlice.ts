@@ -1,5 +1,5 @@
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DIGITAL_SIGN');
 

@@ -1,5 +1,5 @@
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
 
 /** The fields of the rows below. */
 export const furtherFields = {

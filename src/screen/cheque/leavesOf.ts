@@ -1,5 +1,5 @@
-import type { Cheque, Cheques } from '../../api/answers/cheques';
-import { asText } from '../../bank/digits';
+import type { Cheque, Cheques } from '@/api/answers/cheques';
+import { asText } from '@/bank/digits';
 
 /** The leaves of a book, whose digits may come as numbers or not at all. */
 export const leavesOf = ({ cheques }: Cheques): Cheque[] =>

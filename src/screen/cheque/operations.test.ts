@@ -1,18 +1,18 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStateStatus } from 'react-native';
-import type { ChakadIssueModel } from '../../api/rows/chakad';
-import type { SayadRegisterRequest } from '../../api/rows/cheques';
-import { resourcesI18n } from '../../i18n';
-import { Dastine, type SigningResult } from '../../platform/signingApp';
-import { profileActions } from '../../state/slices/profile';
-import { asked, fetchMock, login, logout, received, store } from '../testing';
+import type { ChakadIssueModel } from '@/api/rows/chakad';
+import type { SayadRegisterRequest } from '@/api/rows/cheques';
+import { resourcesI18n } from '@/i18n';
+import { Dastine, type SigningResult } from '@/platform/signingApp';
+import { asked, fetchMock, login, logout, received, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
 import { submitActivation, submitDeActivation } from './activation';
 import { dashboardChequeActions } from './digitalChequeSlice';
 import * as operations from './operations';
 import { bankAnswers, relayed } from './testing';
 
 const mockStateListeners = new Set<(state: AppStateStatus) => void>();
-jest.mock('../../platform/appState', () => ({
+jest.mock('@/platform/appState', () => ({
   onAppState: (listener: (state: AppStateStatus) => void) => {
     mockStateListeners.add(listener);
     return () => mockStateListeners.delete(listener);

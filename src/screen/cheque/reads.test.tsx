@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import type { Cheque } from '../../api/answers/cheques';
-import { resourcesI18n } from '../../i18n';
-import { useLoad, useRead } from '../../state/useRead';
-import { fetchMock, login, settle, store } from '../testing';
+import type { Cheque } from '@/api/answers/cheques';
+import { resourcesI18n } from '@/i18n';
+import { fetchMock, login, settle, store } from '@/screen/testing';
+import { useLoad, useRead } from '@/state/useRead';
 import { dashboardChequeActions } from './digitalChequeSlice';
 import { markBlocked } from './paper/chequeSlice';
 import { getChequeSerieList } from './paper/reads';

@@ -1,10 +1,10 @@
-import type { Relayed } from '../../api/answers/chakad';
-import { bankApi } from '../../api/bankApi';
-import type { Envelope } from '../../api/rows';
-import type { ChequeItems, OfCheque, OfChequeType } from '../../api/rows/chakad';
-import { omitBaseHttpClientProperties } from '../../bank/omitBaseHttpClientProperties';
-import type { ReadState } from '../../state/defineRead';
-import { defineRead } from '../../state/defineRead';
+import type { Relayed } from '@/api/answers/chakad';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope } from '@/api/rows';
+import type { ChequeItems, OfCheque, OfChequeType } from '@/api/rows/chakad';
+import { omitBaseHttpClientProperties } from '@/bank/omitBaseHttpClientProperties';
+import type { ReadState } from '@/state/defineRead';
+import { defineRead } from '@/state/defineRead';
 import type { DigitalReads } from './digitalChequeSlice';
 import { leavesOf } from './leavesOf';
 

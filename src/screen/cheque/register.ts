@@ -1,4 +1,4 @@
-import type { Screens } from '../../state/register';
+import type { Screens } from '@/state/register';
 import { digitalChequeReducer } from './digitalChequeSlice';
 import { digitalSign } from './digitalSignSlice';
 import { cheque, chequeHistory, chequeSerieList, requestChequeBook } from './paper/chequeSlice';

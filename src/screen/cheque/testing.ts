@@ -1,4 +1,4 @@
-import { fetchMock } from '../testing';
+import { fetchMock } from '@/screen/testing';
 
 /** For tests: these paths answer as given, and all others as a broken connection does. */
 export function bankAnswers(answers: Record<string, object>) {
@@ -11,4 +11,4 @@ export function bankAnswers(answers: Record<string, object>) {
 
 export const relayed = (data: object) => ({ result: { result: { data } } });
 
-export { bodiesOf } from '../testing';
+export { bodiesOf } from '@/screen/testing';

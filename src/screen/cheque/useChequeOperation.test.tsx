@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { asked, login, store } from '../testing';
+import { asked, login, store } from '@/screen/testing';
 import { handleConfirmCheque } from './operations';
 import { bankAnswers } from './testing';
 import { useChequeOperation } from './useChequeOperation';
 
 const mockNavigate = jest.fn();
-jest.mock('../../state/navigation', () => ({
+jest.mock('@/state/navigation', () => ({
   useAppNavigation: () => ({ navigate: mockNavigate }),
   useBackKey: () => {},
 }));

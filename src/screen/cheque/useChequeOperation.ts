@@ -1,7 +1,7 @@
-import type { Receipted } from '../../domain/operation/perform';
-import { useSending } from '../../domain/operation/useSending';
-import { useAppDispatch } from '../../state/hooks';
-import { useAppNavigation } from '../../state/navigation';
+import type { Receipted } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { ChequeOperation } from './operations';
 
 type Options = {

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 
 /** A remark on sand-coloured ground. */
 export const Remark = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (

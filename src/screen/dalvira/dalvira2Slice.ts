@@ -1,7 +1,7 @@
-import type { TokenType } from '../../domain/pin/token/tokenTypes';
-import { actionCreator } from '../../state/actionCreator';
-import { createReduxConstant } from '../../state/createReduxConstant';
-import { sliceReducer } from '../../state/sliceReducer';
+import type { TokenType } from '@/domain/pin/token/tokenTypes';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DALVIRA');
 

@@ -1,9 +1,9 @@
-import type { TokenAnswer } from '../../api/answers/cartable';
-import { bankApi } from '../../api/bankApi';
-import { preLoginApi } from '../../api/preLoginApi';
-import type { Answer } from '../../api/rows';
-import type { DalviraTokenRecord } from '../../domain/pin/token/tokenTypes';
-import { resourcesI18n } from '../../i18n';
+import type { TokenAnswer } from '@/api/answers/cartable';
+import { bankApi } from '@/api/bankApi';
+import { preLoginApi } from '@/api/preLoginApi';
+import type { Answer } from '@/api/rows';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { resourcesI18n } from '@/i18n';
 import {
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
@@ -15,9 +15,9 @@ import {
   DALVIRA_GET_TABS_LOADING,
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
-} from '../../state/actionTypes';
-import { answerOrThrow, askBank, attempt } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { answerOrThrow, askBank, attempt } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
 

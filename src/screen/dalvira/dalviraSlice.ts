@@ -1,5 +1,5 @@
-import type { TokenTabs } from '../../api/answers/cartable';
-import { mapDalviraTabIdToKey } from '../../domain/pin/token/tokenTypes';
+import type { TokenTabs } from '@/api/answers/cartable';
+import { mapDalviraTabIdToKey } from '@/domain/pin/token/tokenTypes';
 import {
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
   DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL,
@@ -11,8 +11,8 @@ import {
   DALVIRA_GET_TABS_LOADING,
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 type BankTabs = TokenTabs['list'];
 

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { networkListeners } from './activation/workers';
 import { dalvira2Reducer } from './dalvira2Slice';
 import { dalviraReducer } from './dalviraSlice';

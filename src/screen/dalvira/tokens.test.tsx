@@ -1,24 +1,24 @@
 import { act, screen } from '@testing-library/react-native';
-import { PIN, payingAccount } from '../../../sandbox/books/accounts';
-import { isTokenCode, tokens } from '../../../sandbox/books/tokens';
-import { fields } from '../../../sandbox/fields';
-import type { CustomerQuestion } from '../../../sandbox/subject';
-import { bankApi } from '../../api/bankApi';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { getDynamicPassFromDalvira, inAppOTPMaker } from '../../domain/pin/token/tokenCodes';
-import { readTokens } from '../../domain/pin/token/tokenStore';
-import { resourcesI18n } from '../../i18n';
-import { biometrics } from '../../platform/biometrics';
-import { keychain } from '../../platform/keychain';
-import { plainStorage, secureStorage } from '../../storage';
-import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../testing';
+import { bankApi } from '@/api/bankApi';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { getDynamicPassFromDalvira, inAppOTPMaker } from '@/domain/pin/token/tokenCodes';
+import { readTokens } from '@/domain/pin/token/tokenStore';
+import { resourcesI18n } from '@/i18n';
+import { biometrics } from '@/platform/biometrics';
+import { keychain } from '@/platform/keychain';
+import { PIN, payingAccount } from '@/sandbox/books/accounts';
+import { isTokenCode, tokens } from '@/sandbox/books/tokens';
+import { fields } from '@/sandbox/fields';
+import type { CustomerQuestion } from '@/sandbox/subject';
+import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
+import { plainStorage, secureStorage } from '@/storage';
 
-jest.mock('../../platform/device', () => ({
-  ...jest.requireActual('../../platform/device'),
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
   getDeviceRecord: async () => ({ deviceId: 'this phone' }),
 }));
 const mockStateListeners = new Set<(state: string) => void>();
-jest.mock('../../platform/appState', () => ({
+jest.mock('@/platform/appState', () => ({
   onAppState: (listener: (state: string) => void) => {
     mockStateListeners.add(listener);
     return () => mockStateListeners.delete(listener);

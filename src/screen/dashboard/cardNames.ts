@@ -1,7 +1,7 @@
-import { getCardBankName } from '../../bank/bankDirectory';
-import { cardBanks } from '../../bank/bankNames';
-import type { NewCard } from '../../domain/counter/dashboardSlice';
-import { resourcesI18n } from '../../i18n';
+import { getCardBankName } from '@/bank/bankDirectory';
+import { cardBanks } from '@/bank/bankNames';
+import type { NewCard } from '@/domain/counter/dashboardSlice';
+import { resourcesI18n } from '@/i18n';
 
 const inPersian = (bank = 'نامشخص') => ` کارت بانک ${bank}`;
 const inEnglish = (bank = 'Undefined') => ` Bank ${bank}`;

@@ -1,20 +1,20 @@
 import { act, screen } from '@testing-library/react-native';
-import { namesOf } from '../../../sandbox/books/people';
-import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { fill, openPage, pageInFront, press } from '../../app/testing';
-import { selectSelectedCard } from '../../domain/counter/dashboardSlice';
-import { otherBanksCard, ownCard, saveCards } from '../../domain/counter/testing';
-import { stringsI18n, type TextKey } from '../../i18n';
-import { keychain } from '../../platform/keychain';
-import { plainStorage } from '../../storage';
-import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
-import { bank, hold, settle, store } from '../testing';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { selectSelectedCard } from '@/domain/counter/dashboardSlice';
+import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
+import { stringsI18n, type TextKey } from '@/i18n';
+import { keychain } from '@/platform/keychain';
+import { namesOf } from '@/sandbox/books/people';
+import { bank, hold, settle, store } from '@/screen/testing';
+import { plainStorage } from '@/storage';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 import { defaultCardName } from './cardNames';
 import { deleteCard, fixCardList, selectCard } from './dashboardActions';
 import { emptyForm, readMonth, withNumber } from './editor/cardForm';
 
 const mockListeners = new Set<(state: string) => void>();
-jest.mock('../../platform/appState', () => ({
+jest.mock('@/platform/appState', () => ({
   onAppState: (listener: (state: string) => void) => {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);

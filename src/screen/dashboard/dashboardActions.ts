@@ -1,6 +1,6 @@
-import { preLoginApi } from '../../api/preLoginApi';
-import type { Envelope } from '../../api/rows';
-import type { NewCard } from '../../domain/counter/dashboardSlice';
+import { preLoginApi } from '@/api/preLoginApi';
+import type { Envelope } from '@/api/rows';
+import type { NewCard } from '@/domain/counter/dashboardSlice';
 import {
   ADD_CARD_TO_DASHBOARD,
   DELETE_CARD,
@@ -10,9 +10,9 @@ import {
   GET_PUBLIC_SERVICES_SUCCESS,
   HIDE_CARD_SERVICES_ERROR_MODAL,
   SELECT_DASHBOARD_CARD,
-} from '../../state/actionTypes';
-import { attempt } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { defaultCardName, hasTypedName } from './cardNames';
 
 /** Takes the place of a saved card with the same number, and comes into view. */

@@ -1,6 +1,6 @@
-import type { Screens, Workers } from '../../state/register';
-import { virtualCounterReducer, virtualCounterTypes } from '../../state/slices/virtualCounter';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { virtualCounterReducer, virtualCounterTypes } from '@/state/slices/virtualCounter';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { dashboardPayBill } from './cardMode/bill/dashboardPayBillSlice';
 import { dashboardVoucher } from './cardMode/charge/dashboardVoucherSlice';
 import { dashboardPeopleInformation } from './cardMode/people/dashboardPeopleSlice';

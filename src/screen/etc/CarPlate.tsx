@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CarPlate as CarRegistrationPlate } from '../../api/answers/tollTags';
-import { asText } from '../../bank/digits';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import type { CarPlate as CarRegistrationPlate } from '@/api/answers/tollTags';
+import { asText } from '@/bank/digits';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   carPlate?: CarRegistrationPlate | null;

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { balanceOf } from '../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import * as network from '../../platform/network';
-import { profileActions } from '../../state/slices/profile';
-import { asked, bank, bodyOf, hold, login, settle, store } from '../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import * as network from '@/platform/network';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
 import { clearDestTagList, getDestEtcList, getEtcList } from './etcActions';
 
 const t = (key: Parameters<typeof resourcesI18n.t>[0]) => resourcesI18n.t(key);

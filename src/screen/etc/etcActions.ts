@@ -1,11 +1,11 @@
-import { bankApi } from '../../api/bankApi';
-import type { TollTagCharge } from '../../api/requests';
-import type { ChargeTransfer } from '../../api/rows/cardServices';
-import { operate, receiptOf } from '../../domain/operation/operate';
-import { hasReceipt, type Outcome } from '../../domain/operation/perform';
-import { tagChargeRows } from '../../domain/payees/tags/tagCharge';
-import { fullName } from '../../domain/people/book/persons';
-import { balanceMoved } from '../../domain/records/balanceActions';
+import { bankApi } from '@/api/bankApi';
+import type { TollTagCharge } from '@/api/requests';
+import type { ChargeTransfer } from '@/api/rows/cardServices';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { hasReceipt, type Outcome } from '@/domain/operation/perform';
+import { tagChargeRows } from '@/domain/payees/tags/tagCharge';
+import { fullName } from '@/domain/people/book/persons';
+import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -27,10 +27,10 @@ import {
   HIDE_DEST_ETC_LIST_ERROR_MODAL,
   HIDE_ETC_LIST_ERROR_MODAL,
   SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
-} from '../../state/actionTypes';
-import { askBank, attempt, messageOf } from '../../state/askBank';
-import { selectUid, selectUUID } from '../../state/selectors';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { askBank, attempt, messageOf } from '@/state/askBank';
+import { selectUid, selectUUID } from '@/state/selectors';
+import type { AppThunk } from '@/store';
 import type { EtcSource } from './etcSlice';
 import { serialRow, transferRows } from './tagRows';
 

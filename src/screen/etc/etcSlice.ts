@@ -1,5 +1,5 @@
-import type { RepeatCharges, TollTag } from '../../api/answers/tollTags';
-import { BALANCES_OUTDATED } from '../../domain/records/balanceActions';
+import type { RepeatCharges, TollTag } from '@/api/answers/tollTags';
+import { BALANCES_OUTDATED } from '@/domain/records/balanceActions';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -19,9 +19,9 @@ import {
   HIDE_DEST_ETC_LIST_ERROR_MODAL,
   HIDE_ETC_LIST_ERROR_MODAL,
   SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
-} from '../../state/actionTypes';
-import type { Owned } from '../../state/selectors';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 type EtcTag = TollTag & Owned;
 export type EtcRepeatCharge = RepeatCharges['list'][number] & Owned;

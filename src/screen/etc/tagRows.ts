@@ -1,6 +1,6 @@
-import type { ReceiptRow } from '../../api/answers/transfers';
-import type { ChargeTransfer } from '../../api/rows/cardServices';
-import { resourcesI18n } from '../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import type { ChargeTransfer } from '@/api/rows/cardServices';
+import { resourcesI18n } from '@/i18n';
 
 export const serialRow = (etcSerial: string): ReceiptRow => ({
   label: resourcesI18n.t('ETC.serialNumber'),

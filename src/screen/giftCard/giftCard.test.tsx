@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { giftOrders } from '../../../sandbox/books/giftCards';
-import { balanceOf } from '../../../sandbox/books/transactions';
-import { latestCode } from '../../../sandbox/visitor';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { ownCard, saveCards } from '../../domain/counter/testing';
-import { resourcesI18n } from '../../i18n';
-import { shareText } from '../../platform/share';
-import { SELECT_CARD_SOURCE } from '../../state/actionTypes';
-import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { ownCard, saveCards } from '@/domain/counter/testing';
+import { resourcesI18n } from '@/i18n';
+import { shareText } from '@/platform/share';
+import { giftOrders } from '@/sandbox/books/giftCards';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { latestCode } from '@/sandbox/visitor';
+import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
+import { SELECT_CARD_SOURCE } from '@/state/actionTypes';
 import { getCvv2, getOrders, getSpecifications } from './giftCardActions';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
-jest.mock('../../platform/share', () => ({ shareText: jest.fn(async () => {}), shareFile: jest.fn() }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+jest.mock('@/platform/share', () => ({ shareText: jest.fn(async () => {}), shareFile: jest.fn() }));
 
 const { t } = resourcesI18n;
 const CARD = '9900113109277460';

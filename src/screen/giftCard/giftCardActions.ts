@@ -1,8 +1,8 @@
-import { bankApi } from '../../api/bankApi';
-import { preLoginApi } from '../../api/preLoginApi';
-import type { GiftCardOrderRequest, GiftCardPin } from '../../api/requests';
-import { hasReceipt, type Outcome, perform } from '../../domain/operation/perform';
-import { stringsI18n } from '../../i18n';
+import { bankApi } from '@/api/bankApi';
+import { preLoginApi } from '@/api/preLoginApi';
+import type { GiftCardOrderRequest, GiftCardPin } from '@/api/requests';
+import { hasReceipt, type Outcome, perform } from '@/domain/operation/perform';
+import { stringsI18n } from '@/i18n';
 import {
   CARD_TRANSFER_SUCCESS,
   GIFT_ADD_TEXT,
@@ -11,10 +11,10 @@ import {
   GIFT_GET_ORDERS_SUCCESSFUL,
   GIFT_GET_SPECIFICATIONS_SUCCESSFUL,
   GIFT_SEND_REQUEST_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { answerOrThrow, wordsOf } from '../../state/askBank';
-import { secureStorage } from '../../storage';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { answerOrThrow, wordsOf } from '@/state/askBank';
+import { secureStorage } from '@/storage';
+import type { AppThunk } from '@/store';
 
 /** "VC" is the counter, where nobody has logged in. */
 export type Mode = 'VC' | 'login';

@@ -1,4 +1,4 @@
-import type { GiftCardOrder, GiftCardResult, GiftCardSpecification } from '../../api/answers/giftCards';
+import type { GiftCardOrder, GiftCardResult, GiftCardSpecification } from '@/api/answers/giftCards';
 import {
   GIFT_ADD_TEXT,
   GIFT_GET_ORDERS_FAILURE,
@@ -6,8 +6,8 @@ import {
   GIFT_GET_ORDERS_SUCCESSFUL,
   GIFT_GET_SPECIFICATIONS_SUCCESSFUL,
   GIFT_SEND_REQUEST_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type GiftCardFrame = GiftCardSpecification['images'][number];
 export type GiftCardCategory = GiftCardSpecification['imageCategories'][number];

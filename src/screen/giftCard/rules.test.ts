@@ -1,4 +1,4 @@
-import type { GiftCardOrder } from '../../api/answers/giftCards';
+import type { GiftCardOrder } from '@/api/answers/giftCards';
 import { framesOf, toggleCategory } from './design/categories';
 import { hexToHsl, hslToHex } from './design/hsl';
 import type { GiftCardCategory, GiftCardFrame } from './giftSlice';

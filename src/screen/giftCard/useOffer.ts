@@ -1,6 +1,6 @@
-import { toFaDigit } from '../../bank/digits';
-import { stringsI18n } from '../../i18n';
-import { useAppSelector } from '../../state/hooks';
+import { toFaDigit } from '@/bank/digits';
+import { stringsI18n } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 
 /** The bank writes an id now as a number, now as a text. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);

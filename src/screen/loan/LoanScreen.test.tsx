@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react-native';
-import { pages } from '../../app/navigation/pages';
-import { openPage, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import { profileActions } from '../../state/slices/profile';
-import { asked, fetchMock, hold, login, store } from '../testing';
+import { pages } from '@/app/navigation/pages';
+import { openPage, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, fetchMock, hold, login, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
 import LoanScreen from './LoanScreen';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
 
 const { t } = resourcesI18n;
 

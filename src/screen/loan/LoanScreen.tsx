@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { conditionalCall } from '../../api/channel';
-import { Toolbar } from '../../commons/components/Toolbar';
-import { FloatIcon } from '../../commons/ktv/FloatIcon';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
-import { Screen } from '../../commons/ktv/Screen';
-import { Tabs } from '../../commons/ui/Tabs';
-import { PageFailure } from '../../domain/asking/PageFailure';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
-import { selectUid, selectUUID } from '../../state/selectors';
+import { conditionalCall } from '@/api/channel';
+import { Toolbar } from '@/commons/components/Toolbar';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUid, selectUUID } from '@/state/selectors';
 import { MineLoan, OtherLoan } from './list/Loans';
 import { deleteOthersLoan, getLoanList, hideErrorModal, type LoanDeletion } from './loanActions';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { toPersian } from '../../bank/digits';
-import { KTVDatePicker } from '../../commons/components/KTVDatePicker';
-import { ChoiceField } from '../../commons/ktv/ChoiceField';
-import { ListField } from '../../commons/ktv/ListField';
+import { toPersian } from '@/bank/digits';
+import { KTVDatePicker } from '@/commons/components/KTVDatePicker';
+import { ChoiceField } from '@/commons/ktv/ChoiceField';
+import { ListField } from '@/commons/ktv/ListField';
 
 type OptionProps<Key> = {
   label: string;

@@ -1,9 +1,9 @@
-import type { LoanListItem, LoanStatus } from '../../api/answers/loans';
-import { bankApi } from '../../api/bankApi';
-import type { Envelope } from '../../api/rows';
-import { findErrorText } from '../../bank/errorCodes';
-import { stringsI18n } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import type { LoanListItem, LoanStatus } from '@/api/answers/loans';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope } from '@/api/rows';
+import { findErrorText } from '@/bank/errorCodes';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import {
   DELETE_OTHERS_LOAN_SUCCESS,
   GET_ACC_INFO_FAILURE,
@@ -13,10 +13,10 @@ import {
   GET_LOAN_LIST_HIDE_ERROR,
   GET_LOAN_LIST_LOADING,
   GET_LOAN_LIST_SUCCESSFUL,
-} from '../../state/actionTypes';
-import { askBank, attempt, messageOf } from '../../state/askBank';
-import { selectUUID } from '../../state/selectors';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { askBank, attempt, messageOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import type { AppThunk } from '@/store';
 
 // None of these thunks rejects: a failure ends in the slice's `serverError` or in a toast.
 

@@ -1,5 +1,5 @@
-import type { LoanListItem } from '../../api/answers/loans';
-import { replaceEntries } from '../../domain/pickers/savedEntries';
+import type { LoanListItem } from '@/api/answers/loans';
+import { replaceEntries } from '@/domain/pickers/savedEntries';
 import {
   DELETE_OTHERS_LOAN_SUCCESS,
   GET_ACC_INFO_FAILURE,
@@ -9,9 +9,9 @@ import {
   GET_LOAN_LIST_HIDE_ERROR,
   GET_LOAN_LIST_LOADING,
   GET_LOAN_LIST_SUCCESSFUL,
-} from '../../state/actionTypes';
-import type { Owned } from '../../state/selectors';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type ListedLoan = LoanListItem & Owned;
 

@@ -1,6 +1,6 @@
-import type { DestinationPerson } from '../../api/answers/destinations';
-import type { Reason } from '../../domain/operation/transferMoney/transferMoneySlice';
-import { type OwnEntries, replaceEntries, type SavedEntry } from '../../domain/pickers/savedEntries';
+import type { DestinationPerson } from '@/api/answers/destinations';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { type OwnEntries, replaceEntries, type SavedEntry } from '@/domain/pickers/savedEntries';
 import {
   ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   CLEAR_PAY_LOAN_FORM,
@@ -10,8 +10,8 @@ import {
   PAY_LOAN_SELECT_PAY_INFO,
   SELECT_DIST_LOAN,
   SELECT_SOURCE_LOAN,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** An own account or card. */
 export type LoanSource = {

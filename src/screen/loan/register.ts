@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { facilities } from './calculators/facilitiesSlice';
 import { loan } from './loanSlice';
 import { payLoan } from './payLoanSlice';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { SettingItem } from '../../commons/components/SettingItem';
-import { StandalonePage } from '../../commons/components/StandalonePage';
-import { Picture } from '../../commons/ui/Picture';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import type { PageProps } from '../../state/navigation';
+import { SettingItem } from '@/commons/components/SettingItem';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 
 /** The passwords that the customer can change. */
 export default function ChangePassword({ navigation }: PageProps<'changePassword'>) {

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '../../i18n';
-import { shareText } from '../../platform/share';
-import { type AppNavigation, toLogin } from '../../state/navigation';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
-import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
-import { secureStorage } from '../../storage';
-import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
-import { asked, keep, store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { shareText } from '@/platform/share';
+import { asked, keep, store } from '@/screen/testing';
+import { type AppNavigation, toLogin } from '@/state/navigation';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { type CurrentCustomer, profileActions } from '@/state/slices/profile';
+import { secureStorage } from '@/storage';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 import { DrawerMenuContent } from './DrawerMenuContent';
 
-jest.mock('../../platform/share', () => ({ shareText: jest.fn(async () => {}) }));
+jest.mock('@/platform/share', () => ({ shareText: jest.fn(async () => {}) }));
 
 const navigate = jest.fn();
 const reset = jest.fn();

@@ -1,6 +1,6 @@
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import { LogoFrame, type LogoFrameProps } from '../../commons/ktv/LogoFrame';
-import { useTranslation } from '../../i18n';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LogoFrame, type LogoFrameProps } from '@/commons/ktv/LogoFrame';
+import { useTranslation } from '@/i18n';
 
 type Props = Omit<LogoFrameProps, 'name'> & {
   /** Why something went wrong; empty when nothing has. */

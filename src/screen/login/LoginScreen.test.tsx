@@ -2,23 +2,23 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { sentSms } from '../../../sandbox/books/sms';
-import { resourcesI18n } from '../../i18n';
-import { backgroundTimer } from '../../platform/backgroundTimer';
-import { biometrics } from '../../platform/biometrics';
-import { keychain } from '../../platform/keychain';
-import { SmsConsent } from '../../platform/smsConsent';
-import { mainRoutes } from '../../state/routes';
-import { plainStorage, secureStorage } from '../../storage';
-import { asked, bank, hold, keep, received, store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import { biometrics } from '@/platform/biometrics';
+import { keychain } from '@/platform/keychain';
+import { SmsConsent } from '@/platform/smsConsent';
+import { sentSms } from '@/sandbox/books/sms';
+import { asked, bank, hold, keep, received, store } from '@/screen/testing';
+import { mainRoutes } from '@/state/routes';
+import { plainStorage, secureStorage } from '@/storage';
 import LoginScreen from './LoginScreen';
 import { refreshOtpChannels } from './otpChannels';
 import { getLoginOtpFromSms } from './useAwaitedCode';
 import './CodeStep';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
-jest.mock('../../platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
-jest.mock('../../platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+jest.mock('@/platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
+jest.mock('@/platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
 
 const { Navigator, Screen } = createNativeStackNavigator();
 const tree = createNavigationContainerRef();

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { openLink } from '../../platform/openLink';
-import { settings } from '../../platform/settings';
-import { useAppSelector } from '../../state/hooks';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { openLink } from '@/platform/openLink';
+import { settings } from '@/platform/settings';
+import { useAppSelector } from '@/state/hooks';
 
 /** Invites to the central bank's survey, while the bank wants that. */
 export function SurveyBox() {

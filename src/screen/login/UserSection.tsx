@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '../../bank/digits';
-import { Picture } from '../../commons/ui/Picture';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
+import { toPersian } from '@/bank/digits';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   fullName: string;

@@ -1,20 +1,20 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { onConnected } from '../../platform/network';
-import { userActions } from '../../state/slices/user';
-import { plainStorage, secureStorage } from '../../storage';
-import { asked, fetchMock, keep, store } from '../testing';
+import { onConnected } from '@/platform/network';
+import { asked, fetchMock, keep, store } from '@/screen/testing';
+import { userActions } from '@/state/slices/user';
+import { plainStorage, secureStorage } from '@/storage';
 import { registrationActions, smsRequestOf } from './registration/registrationSlice';
 import { useMissingConfigs } from './registration/useMissingConfigs';
 import './configs';
 import './registration/registrationSagas';
 
-jest.mock('../../platform/device', () => ({ deviceModel: () => 'Phone' }));
-jest.mock('../../state/slices/timer', () => ({
-  ...jest.requireActual('../../state/slices/timer'),
+jest.mock('@/platform/device', () => ({ deviceModel: () => 'Phone' }));
+jest.mock('@/state/slices/timer', () => ({
+  ...jest.requireActual('@/state/slices/timer'),
   runTimer: jest.fn(),
 }));
-jest.mock('../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: jest.fn(() => () => {}),
 }));

@@ -1,11 +1,11 @@
 import { delay, put, race } from 'redux-saga/effects';
-import type { Configs } from '../../api/answers/settings';
-import type { Answer } from '../../api/rows';
-import { virtualCounterApi } from '../../api/virtualCounterApi';
-import { askBank } from '../../state/askBank';
-import { userActions } from '../../state/slices/user';
-import { ask, reportFault } from '../../state/workers';
-import { plainStorage, secureStorage } from '../../storage';
+import type { Configs } from '@/api/answers/settings';
+import type { Answer } from '@/api/rows';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { askBank } from '@/state/askBank';
+import { userActions } from '@/state/slices/user';
+import { ask, reportFault } from '@/state/workers';
+import { plainStorage, secureStorage } from '@/storage';
 
 const TIMEOUT = 90_000;
 const LOGIN_DURATION = 180_000;
@@ -60,7 +60,7 @@ export function* checkClearCacheFilesAndSmsTimeInterval() {
 
 /** After the login. */
 export function* getAppConfig() {
-  const { bankApi } = yield* ask(() => import('../../api/bankApi'));
+  const { bankApi } = yield* ask(() => import('@/api/bankApi'));
   const { said } = yield* ask(() => askBank(bankApi.getLoginConfigs));
   if (said) yield put(userActions.setConfigs(withoutEnvelope(said)));
 }

@@ -1,8 +1,8 @@
-import type { PictureName } from '../../commons/ui/Picture';
-import { colors } from '../../commons/ui/theme';
-import type { TextKey } from '../../i18n';
-import type { AppNavigation, RouteParams } from '../../state/navigation';
-import type { RouteName } from '../../state/routes';
+import type { PictureName } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import type { TextKey } from '@/i18n';
+import type { AppNavigation, RouteParams } from '@/state/navigation';
+import type { RouteName } from '@/state/routes';
 
 /** What an item may do beside opening a page. */
 type Menu = {

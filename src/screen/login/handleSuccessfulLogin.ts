@@ -1,5 +1,5 @@
-import { biometrics } from '../../platform/biometrics';
-import type { AppNavigation } from '../../state/navigation';
+import { biometrics } from '@/platform/biometrics';
+import type { AppNavigation } from '@/state/navigation';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 /** Leaves the login page, to where the bank's `status` sends whoever has logged in. */

@@ -1,17 +1,17 @@
-import { latestCode } from '../../../sandbox/visitor';
-import { resourcesI18n } from '../../i18n';
-import { isConnected } from '../../platform/network';
-import { toastService } from '../../platform/toastService';
-import { GET_PROFILES_DETAILS_SUCCESS } from '../../state/actionTypes';
-import { profileActions } from '../../state/slices/profile';
-import { userActions } from '../../state/slices/user';
-import { secureStorage } from '../../storage';
-import { addText, getOrders } from '../giftCard/giftCardActions';
-import { asked, bank, hold, keep, received, store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { isConnected } from '@/platform/network';
+import { toastService } from '@/platform/toastService';
+import { latestCode } from '@/sandbox/visitor';
+import { addText, getOrders } from '@/screen/giftCard/giftCardActions';
+import { asked, bank, hold, keep, received, store } from '@/screen/testing';
+import { GET_PROFILES_DETAILS_SUCCESS } from '@/state/actionTypes';
+import { profileActions } from '@/state/slices/profile';
+import { userActions } from '@/state/slices/user';
+import { secureStorage } from '@/storage';
 import { login, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
 
-jest.mock('../../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
-jest.mock('../../platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
+jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/platform/os', () => ({ os: 'android', usesAndroidRoad: true }));
 
 const toast = jest.spyOn(toastService, 'show');
 

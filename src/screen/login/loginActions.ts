@@ -1,9 +1,9 @@
-import type { Login } from '../../api/answers/login';
-import { isSmsi } from '../../api/channel';
-import type { HttpFailure, HttpResponse } from '../../api/http';
-import { preLoginApi } from '../../api/preLoginApi';
-import { stringsI18n } from '../../i18n';
-import { toastService } from '../../platform/toastService';
+import type { Login } from '@/api/answers/login';
+import { isSmsi } from '@/api/channel';
+import type { HttpFailure, HttpResponse } from '@/api/http';
+import { preLoginApi } from '@/api/preLoginApi';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import {
   LOGIN,
   LOGIN_OTP_FAILED,
@@ -13,13 +13,13 @@ import {
   RESEND_OTP_LOADING,
   RESEND_OTP_SUCCESSFUL,
   SET_LOGIN_USERNAME,
-} from '../../state/actionTypes';
-import { LOGGED_IN } from '../../state/lifetime';
-import { rootActions } from '../../state/root';
-import { clearDrawerData } from '../../state/slices/drawerMenu';
-import { userActions } from '../../state/slices/user';
-import { secureStorage, TokenManager } from '../../storage';
-import type { AppDispatch, RootState } from '../../store';
+} from '@/state/actionTypes';
+import { LOGGED_IN } from '@/state/lifetime';
+import { rootActions } from '@/state/root';
+import { clearDrawerData } from '@/state/slices/drawerMenu';
+import { userActions } from '@/state/slices/user';
+import { secureStorage, TokenManager } from '@/storage';
+import type { AppDispatch, RootState } from '@/store';
 
 type GetState = () => RootState;
 
@@ -94,7 +94,7 @@ export const loginByOtp =
     dispatch({ type: LOGIN_OTP_LOADING });
     try {
       const deviceId = await getDeviceId();
-      const { bankApi } = await import('../../api/bankApi');
+      const { bankApi } = await import('@/api/bankApi');
       const response = await answerOf(bankApi.loginByOtp(username, otp, deviceId));
       await finishLogin(response, username, dispatch, getState);
       dispatch({ type: LOGIN_OTP_SUCCESSFUL });
@@ -108,7 +108,7 @@ export const resendOtpCode = (username: string, password: string) => async (disp
   dispatch({ type: RESEND_OTP_LOADING });
   try {
     const deviceId = await getDeviceId();
-    const { bankApi } = await import('../../api/bankApi');
+    const { bankApi } = await import('@/api/bankApi');
     const response = await answerOf(bankApi.resendOtpCode(username, password, deviceId));
     if (!response.data.IsSuccessful) throw refusal(response);
     dispatch({ type: RESEND_OTP_SUCCESSFUL });

@@ -1,4 +1,4 @@
-import { type Language, stringsI18n } from '../../i18n';
+import { type Language, stringsI18n } from '@/i18n';
 import {
   LOGIN,
   LOGIN_OTP_FAILED,
@@ -8,8 +8,8 @@ import {
   RESEND_OTP_LOADING,
   RESEND_OTP_SUCCESSFUL,
   SET_LOCAL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   /** What the bank said of the last password; it decides which page follows the login. */

@@ -1,6 +1,6 @@
-import { goBack, openPage, pageInFront, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import { login, store } from '../testing';
+import { goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { login, store } from '@/screen/testing';
 
 beforeEach(() => resourcesI18n.changeLanguage('en'));
 

@@ -1,13 +1,13 @@
-import { appSignal } from '../../api/appSignal';
-import { resourcesI18n } from '../../i18n';
-import { rootActions } from '../../state/root';
-import { userActions } from '../../state/slices/user';
-import { plainStorage, secureStorage } from '../../storage';
-import { asked, bank, hold, keep, store } from '../testing';
+import { appSignal } from '@/api/appSignal';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, hold, keep, store } from '@/screen/testing';
+import { rootActions } from '@/state/root';
+import { userActions } from '@/state/slices/user';
+import { plainStorage, secureStorage } from '@/storage';
 import { login } from './loginActions';
 import { generatePasswordErrorMessages } from './passwordSagas';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 const RULES = 'PasswordRecovery/GetAllPasswordErrors';
 const CHECK = 'UserPassword/CheckUserPassword';

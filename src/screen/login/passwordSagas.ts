@@ -1,16 +1,16 @@
 import { delay, put } from 'redux-saga/effects';
-import type { PasswordRules } from '../../api/answers/login';
-import { appSignal } from '../../api/appSignal';
-import { bankApi } from '../../api/bankApi';
-import { MD5 } from '../../api/crypto';
-import { convertNumberToEnglish } from '../../bank/digits';
-import { resourcesI18n } from '../../i18n';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { answerOrAlert, shortReasonOf, textOf } from '../../state/askBank';
-import { commonActions, showFailure, type Toast } from '../../state/slices/common';
-import { type PasswordChange, userActions } from '../../state/slices/user';
-import { ask, read, reportFault } from '../../state/workers';
-import type { RootState } from '../../store';
+import type { PasswordRules } from '@/api/answers/login';
+import { appSignal } from '@/api/appSignal';
+import { bankApi } from '@/api/bankApi';
+import { MD5 } from '@/api/crypto';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { resourcesI18n } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { answerOrAlert, shortReasonOf, textOf } from '@/state/askBank';
+import { commonActions, showFailure, type Toast } from '@/state/slices/common';
+import { type PasswordChange, userActions } from '@/state/slices/user';
+import { ask, read, reportFault } from '@/state/workers';
+import type { RootState } from '@/store';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 type Rules = PasswordRules['errors'];

@@ -2,18 +2,18 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ContextType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { appSignal } from '../../api/appSignal';
-import { toLogin } from '../../state/navigation';
-import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '../../state/slices/drawerMenu';
-import { profileActions } from '../../state/slices/profile';
-import { useLogoutEvent } from '../../state/useLogoutEvent';
-import { secureStorage } from '../../storage';
-import { asked, bank, fetchMock, hold, logout, settle, store } from '../testing';
+import { appSignal } from '@/api/appSignal';
+import { asked, bank, fetchMock, hold, logout, settle, store } from '@/screen/testing';
+import { toLogin } from '@/state/navigation';
+import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '@/state/slices/drawerMenu';
+import { profileActions } from '@/state/slices/profile';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
+import { secureStorage } from '@/storage';
 import { login } from './loginActions';
 import { RETRY_DELAY, useProfileLoad } from './useProfileLoad';
 import './profileSagas';
 
-jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 const PROFILES = 'Profile/GetUserProfiles';
 

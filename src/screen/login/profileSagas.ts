@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../api/bankApi';
-import { type CurrentCustomer, profileActions } from '../../state/slices/profile';
-import { workflowActions } from '../../state/slices/workflow';
-import { ask, reportFault } from '../../state/workers';
-import { secureStorage } from '../../storage';
+import { bankApi } from '@/api/bankApi';
+import { type CurrentCustomer, profileActions } from '@/state/slices/profile';
+import { workflowActions } from '@/state/slices/workflow';
+import { ask, reportFault } from '@/state/workers';
+import { secureStorage } from '@/storage';
 
 type CustomerId = CurrentCustomer['commercialCustomerId'];
 

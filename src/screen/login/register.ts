@@ -1,8 +1,8 @@
-import type { Screens, Workers } from '../../state/register';
-import { drawerMenuReducer } from '../../state/slices/drawerMenu';
-import { profileReducer, profileTypes } from '../../state/slices/profile';
-import { userReducer, userTypes } from '../../state/slices/user';
-import { lazyWorker, watchEvery, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { drawerMenuReducer } from '@/state/slices/drawerMenu';
+import { profileReducer, profileTypes } from '@/state/slices/profile';
+import { userReducer, userTypes } from '@/state/slices/user';
+import { lazyWorker, watchEvery, watchLatest } from '@/state/workers';
 import LoginScreen from './LoginScreen';
 import { loginScreen } from './loginScreenSlice';
 import { faceDetectionReducer, faceDetectionTypes } from './registration/faceDetectionSlice';

@@ -1,4 +1,4 @@
-import { plainStorage, secureStorage } from '../../storage';
+import { plainStorage, secureStorage } from '@/storage';
 
 export type Credentials = { username: string; password: string };
 

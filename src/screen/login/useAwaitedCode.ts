@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { backgroundTimer } from '../../platform/backgroundTimer';
-import { useAppSelector } from '../../state/hooks';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import { useAppSelector } from '@/state/hooks';
 import { useSmsListener } from './useSmsListener';
 
 /** Until the customer may ask for another code. */

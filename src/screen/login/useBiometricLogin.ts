@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from '../../i18n';
-import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { toastService } from '../../platform/toastService';
-import { plainStorage, secureStorage } from '../../storage';
+import { useTranslation } from '@/i18n';
+import { type BiometryType, biometrics } from '@/platform/biometrics';
+import { toastService } from '@/platform/toastService';
+import { plainStorage, secureStorage } from '@/storage';
 import type { Credentials } from './storedLogin';
 
 /** The stored password is wrong, or the bank takes no other one for now. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { stringsI18n, type TextKey } from '../../i18n';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { useAppDispatch } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import { secureStorage } from '../../storage';
+import { stringsI18n, type TextKey } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { secureStorage } from '@/storage';
 import type { CodeStep, PasswordStep } from './CodeStep';
 import { handleSuccessfulLogin } from './handleSuccessfulLogin';
 import { login, readLoginFailure } from './loginActions';

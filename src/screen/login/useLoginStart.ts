@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../commons/helpers/useOnOpen';
-import { whenIdle } from '../../platform/idle';
-import { askPermissions } from '../../platform/permissions';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { AppNavigation } from '../../state/navigation';
-import { profileMenu } from '../../state/slices/profile';
-import { plainStorage, secureStorage } from '../../storage';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { whenIdle } from '@/platform/idle';
+import { askPermissions } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { profileMenu } from '@/state/slices/profile';
+import { plainStorage, secureStorage } from '@/storage';
 import { getConfig } from './loginActions';
 
 const readActivation = () => plainStorage.getItem('activation').catch(() => null);

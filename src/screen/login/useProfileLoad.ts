@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { selectUid } from '../../state/selectors';
-import { messagesActions } from '../../state/slices/notificationCounts';
-import { profileActions } from '../../state/slices/profile';
-import { workflowActions } from '../../state/slices/workflow';
-import { TokenManager } from '../../storage';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectUid } from '@/state/selectors';
+import { messagesActions } from '@/state/slices/notificationCounts';
+import { profileActions } from '@/state/slices/profile';
+import { workflowActions } from '@/state/slices/workflow';
+import { TokenManager } from '@/storage';
 
 export const RETRY_DELAY = 3000;
 

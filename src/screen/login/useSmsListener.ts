@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { usesAndroidRoad } from '../../platform/os';
-import { SmsConsent } from '../../platform/smsConsent';
+import { usesAndroidRoad } from '@/platform/os';
+import { SmsConsent } from '@/platform/smsConsent';
 
 /**
  * Reads an SMS of the sender, once the customer has allowed it, while the page shows. Only one is read:

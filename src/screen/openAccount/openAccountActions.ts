@@ -1,14 +1,14 @@
-import type { OpeningResult } from '../../api/answers/openAccount';
-import { preLoginApi } from '../../api/preLoginApi';
-import { type Outcome, perform } from '../../domain/operation/perform';
-import { stringsI18n } from '../../i18n';
+import type { OpeningResult } from '@/api/answers/openAccount';
+import { preLoginApi } from '@/api/preLoginApi';
+import { type Outcome, perform } from '@/domain/operation/perform';
+import { stringsI18n } from '@/i18n';
 import {
   ADD_PROVINCE,
   OPEN_ACCOUNT_CHECK_CARD_NATIONAL_CODE,
   OPEN_ACCOUNT_USER_VERIFICATION,
-} from '../../state/actionTypes';
-import { shortWordsOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { shortWordsOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { issuedCardOf } from './card/cardRecords';
 import { operation, request } from './openingRequest';
 import { changeOpenAccount, changeStep, doneStep } from './stepActions';

@@ -1,20 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openings } from '../../../sandbox/books/opening/openings';
-import { sentSms } from '../../../sandbox/books/sms';
-import { latestCode } from '../../../sandbox/visitor';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { STEP_STATUS } from '../../bank/statuses';
-import { stringsI18n } from '../../i18n';
-import { askOnPhone } from '../../platform/phoneDialog';
-import { SmsConsent } from '../../platform/smsConsent';
-import { asked, bank, hold, settle, store } from '../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { STEP_STATUS } from '@/bank/statuses';
+import { stringsI18n } from '@/i18n';
+import { askOnPhone } from '@/platform/phoneDialog';
+import { SmsConsent } from '@/platform/smsConsent';
+import { openings } from '@/sandbox/books/opening/openings';
+import { sentSms } from '@/sandbox/books/sms';
+import { latestCode } from '@/sandbox/visitor';
+import { asked, bank, hold, settle, store } from '@/screen/testing';
 import { getPersonalInfo, saveProgress } from './openAccountActions';
 import { clearOpenAccount } from './stepActions';
 import { resumeAt } from './testing';
 import { readTransaction, transactionOf } from './trackingRecord';
 
-jest.mock('../../platform/phoneDialog', () => ({
-  ...jest.requireActual('../../platform/phoneDialog'),
+jest.mock('@/platform/phoneDialog', () => ({
+  ...jest.requireActual('@/platform/phoneDialog'),
   askOnPhone: jest.fn(),
 }));
 

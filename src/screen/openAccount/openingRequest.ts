@@ -1,12 +1,12 @@
-import type { OpeningStep } from '../../api/answers/openAccount';
-import type { Prepared } from '../../api/prepared';
-import type { Envelope } from '../../api/rows';
-import { orFailed } from '../../domain/opening/openAccountHarim';
-import { type Order, type Outcome, perform } from '../../domain/operation/perform';
-import { stringsI18n } from '../../i18n';
-import { answerOrThrow, wordsOf } from '../../state/askBank';
-import { virtualCounterActions } from '../../state/slices/virtualCounter';
-import type { AppDispatch, AppThunk } from '../../store';
+import type { OpeningStep } from '@/api/answers/openAccount';
+import type { Prepared } from '@/api/prepared';
+import type { Envelope } from '@/api/rows';
+import { orFailed } from '@/domain/opening/openAccountHarim';
+import { type Order, type Outcome, perform } from '@/domain/operation/perform';
+import { stringsI18n } from '@/i18n';
+import { answerOrThrow, wordsOf } from '@/state/askBank';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
+import type { AppDispatch, AppThunk } from '@/store';
 
 type Link<Said, Sent> = {
   /** Is given the ticket of the answer before. */

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { provinceListReducer } from './provinceListSlice';
 
 export const slices = { provinceList: provinceListReducer };
@@ -22,7 +22,7 @@ export const screens = {
   openAccountReceipt: () => import('./account/ReceiptScreen'),
   openAccountCardReceipt: () => import('./card/CardIssuanceScreen'),
   openAccountTypeList: () => import('./account/AccountTypeList'),
-  openAccountBranchesList: () => import('../../domain/branches/BranchesList'),
+  openAccountBranchesList: () => import('@/domain/branches/BranchesList'),
   openAccountFinalReciept: () => import('./account/FinalRecieptScreen'),
   openAccountPhoneConfirmation: () => import('./check/PhoneConfirmation'),
 } satisfies Screens;

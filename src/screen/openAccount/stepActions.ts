@@ -1,12 +1,12 @@
-import { STEP_STATUS } from '../../bank/statuses';
-import type { Opening, StepRoute, StepStatus } from '../../domain/opening/openAccountSlice';
+import { STEP_STATUS } from '@/bank/statuses';
+import type { Opening, StepRoute, StepStatus } from '@/domain/opening/openAccountSlice';
 import {
   OPEN_ACCOUNT_CHANGE,
   OPEN_ACCOUNT_CLEAR,
   OPEN_ACCOUNT_NAVIGATE,
   OPEN_ACCOUNT_SET_STEP,
-} from '../../state/actionTypes';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import type { AppThunk } from '@/store';
 
 const setStep = (id: number, status: StepStatus) => ({
   type: OPEN_ACCOUNT_SET_STEP,

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
-import { latestCode } from '../../../sandbox/visitor';
-import { openPage } from '../../app/testing';
-import { bank, store } from '../testing';
+import { openPage } from '@/app/testing';
+import { latestCode } from '@/sandbox/visitor';
+import { bank, store } from '@/screen/testing';
 import { findTransactionCode } from './openAccountActions';
 import type { ProcessState } from './trackingRecord';
 

@@ -1,4 +1,4 @@
-import type { Opening } from '../../domain/opening/openAccountSlice';
+import type { Opening } from '@/domain/opening/openAccountSlice';
 
 /** The step to do next; 8 is the end. The choice of step 5 is kept only with its payment. */
 export type ProcessState = 3 | 4 | 5 | 7 | 8;

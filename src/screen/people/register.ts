@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { peopleInformation } from './book/peopleInformationSlice';
 import { StandingOrderList } from './standingOrders/StandingOrderListSlice';
 

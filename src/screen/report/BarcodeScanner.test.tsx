@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { openPage, pageInFront, press } from '../../app/testing';
-import { BarcodeScanner as Camera } from '../../platform/BarcodeScanner';
+import { openPage, pageInFront, press } from '@/app/testing';
+import { BarcodeScanner as Camera } from '@/platform/BarcodeScanner';
 
-jest.mock('../../platform/BarcodeScanner', () => ({ BarcodeScanner: () => null }));
+jest.mock('@/platform/BarcodeScanner', () => ({ BarcodeScanner: () => null }));
 
 const camera = () => screen.UNSAFE_getByType(Camera).props;
 

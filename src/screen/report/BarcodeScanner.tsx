@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { StandalonePage } from '../../commons/components/StandalonePage';
-import { Picture } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { BarcodeScanner as Camera } from '../../platform/BarcodeScanner';
-import type { PageProps } from '../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { BarcodeScanner as Camera } from '@/platform/BarcodeScanner';
+import type { PageProps } from '@/state/navigation';
 import { useBarcode } from './useBarcode';
 
 type Props = PageProps<'barcodeScanner', { onSelect: (text: string) => void }>;

@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { Screen } from '../../commons/ktv/Screen';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts, themeColors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import type { PageProps } from '../../state/navigation';
+import { toFaDigit } from '@/bank/digits';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts, themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { countEvents } from './events/eventActions';
 import { getEventReportNewItemsCount, loadEventReportSeenTotalCount } from './events/seenCount';
 

@@ -1,5 +1,5 @@
-import type { Screens, Workers } from '../../state/register';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { report } from './events/reportSlice';
 import { SAGAS_CREATE_RECEIPT_PDF } from './pdf/receiptPdfTypes';
 import { reprint } from './reprint/reprintSlice';

@@ -1,19 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { receipts } from '../../../sandbox/books/receipts';
-import { fill, goBack, openPage, pageInFront, press } from '../../app/testing';
-import { stringsI18n } from '../../i18n';
-import { saveToDownloads } from '../../platform/files';
-import { plainStorage } from '../../storage';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { stringsI18n } from '@/i18n';
+import { saveToDownloads } from '@/platform/files';
+import { receipts } from '@/sandbox/books/receipts';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { plainStorage } from '@/storage';
 import { EVENT_REPORT_SEEN_TOTAL_COUNT_KEY as SEEN } from './events/seenCount';
 import { SAGAS_CREATE_RECEIPT_PDF } from './pdf/receiptPdfTypes';
 
-jest.mock('../../platform/files', () => ({
+jest.mock('@/platform/files', () => ({
   saveToDownloads: jest.fn(async () => ({ address: '', isSaved: true })),
   viewFile: async () => true,
 }));
 // The PDF library doesn't load among the phone's modules.
-jest.mock('../../../sandbox/files', () => ({ pdfOf: () => ({ make: async () => Buffer.from('%PDF-1.3') }) }));
+jest.mock('@/sandbox/files', () => ({ pdfOf: () => ({ make: async () => Buffer.from('%PDF-1.3') }) }));
 
 const t = stringsI18n.t;
 const DIRECT = 2;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { AppNavigation } from '../../state/navigation';
+import type { AppNavigation } from '@/state/navigation';
 
 export function useBarcode(navigation: AppNavigation, onSelect?: (text: string) => void) {
   const [isFlashOn, setFlashOn] = useState(false);

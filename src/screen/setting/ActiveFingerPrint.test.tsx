@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '../../i18n';
-import { biometrics } from '../../platform/biometrics';
-import type { AppNavigation } from '../../state/navigation';
-import { plainStorage } from '../../storage';
-import { createAppStore } from '../../store';
+import { resourcesI18n } from '@/i18n';
+import { biometrics } from '@/platform/biometrics';
+import type { AppNavigation } from '@/state/navigation';
+import { plainStorage } from '@/storage';
+import { createAppStore } from '@/store';
 import ActiveFingerPrint from './ActiveFingerPrint';
 
-jest.mock('../../platform/biometrics', () => ({ biometrics: { ask: jest.fn() } }));
-jest.mock('../../state/navigation', () => ({ useBackKey: () => {} }));
+jest.mock('@/platform/biometrics', () => ({ biometrics: { ask: jest.fn() } }));
+jest.mock('@/state/navigation', () => ({ useBackKey: () => {} }));
 
 const { store } = createAppStore();
 

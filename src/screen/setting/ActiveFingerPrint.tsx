@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { BiometricOffer } from '../../domain/gate/BiometricOffer';
-import { isFaceSensor } from '../../domain/gate/biometricChoice';
-import { type TextKey, useTranslation } from '../../i18n';
-import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { useAppDispatch } from '../../state/hooks';
-import { type PageProps, useBackKey } from '../../state/navigation';
-import { commonActions } from '../../state/slices/common';
-import { plainStorage } from '../../storage';
+import { BiometricOffer } from '@/domain/gate/BiometricOffer';
+import { isFaceSensor } from '@/domain/gate/biometricChoice';
+import { type TextKey, useTranslation } from '@/i18n';
+import { type BiometryType, biometrics } from '@/platform/biometrics';
+import { useAppDispatch } from '@/state/hooks';
+import { type PageProps, useBackKey } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
+import { plainStorage } from '@/storage';
 
 const saveChoice = (choice: 'true' | 'notWanted') => plainStorage.setItem('fingerPrintLogin', choice);
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KTVLogo } from '../../commons/ktv/KTVLogo';
-import { Text } from '../../commons/ui/Text';
-import { fonts, themeColors } from '../../commons/ui/theme';
+import { KTVLogo } from '@/commons/ktv/KTVLogo';
+import { Text } from '@/commons/ui/Text';
+import { fonts, themeColors } from '@/commons/ui/theme';
 
 type Props = { bank: string; app: string; style?: StyleProp<ViewStyle> };
 

@@ -1,8 +1,8 @@
-import { getBiometryTypeName } from '../../bank/labels';
-import { ModalMessage } from '../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../i18n';
-import type { BiometryType } from '../../platform/biometrics';
-import { os } from '../../platform/os';
+import { getBiometryTypeName } from '@/bank/labels';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { useTranslation } from '@/i18n';
+import type { BiometryType } from '@/platform/biometrics';
+import { os } from '@/platform/os';
 import { SettingItem } from './SettingItem';
 import { useBiometricSetting, useCounterSettings, useSensor } from './useEntrySettings';
 

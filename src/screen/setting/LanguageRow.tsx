@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KTVCheckBox } from '../../commons/ktv/KTVCheckBox';
-import { SettingModal } from '../../commons/ktv/SettingModal';
-import { colors, fonts } from '../../commons/ui/theme';
-import { type Language, useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { languageActions } from '../../state/language';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { SettingModal } from '@/commons/ktv/SettingModal';
+import { colors, fonts } from '@/commons/ui/theme';
+import { type Language, useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { languageActions } from '@/state/language';
 import { SettingItem } from './SettingItem';
 
 const names = { fa: 'Settings.persian', en: 'Settings.english' } as const;

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { Screen } from '../../commons/ktv/Screen';
-import { openBranches } from '../../domain/branches/openBranches';
-import { useTranslation } from '../../i18n';
-import type { PageProps } from '../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { openBranches } from '@/domain/branches/openBranches';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { rowList, SettingItem } from './SettingItem';
 
 /** The services that have no tab of their own. */

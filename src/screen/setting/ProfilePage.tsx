@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { BackHeader } from '../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import { Screen } from '../../commons/ktv/Screen';
-import { isolateNumbers } from '../../commons/ui/isolate';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { colors, fonts } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
-import { selectCId } from '../../state/selectors';
-import { getProfileDetails, hideProfileErrorModal } from '../../state/slices/drawerMenu';
+import { toFaDigit } from '@/bank/digits';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { Screen } from '@/commons/ktv/Screen';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectCId } from '@/state/selectors';
+import { getProfileDetails, hideProfileErrorModal } from '@/state/slices/drawerMenu';
 import { rowList, whiteBox } from './SettingItem';
 
 const pairs = {

@@ -1,17 +1,17 @@
 import { screen } from '@testing-library/react-native';
-import { openPage, pageInFront, press } from '../../app/testing';
-import { resourcesI18n } from '../../i18n';
-import { biometrics } from '../../platform/biometrics';
-import { openLink } from '../../platform/openLink';
-import { languageActions } from '../../state/language';
-import { plainStorage } from '../../storage';
-import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
-import { actFor, asked, bank, login, store } from '../testing';
+import { openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { biometrics } from '@/platform/biometrics';
+import { openLink } from '@/platform/openLink';
+import { actFor, asked, bank, login, store } from '@/screen/testing';
+import { languageActions } from '@/state/language';
+import { plainStorage } from '@/storage';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 
-jest.mock('../../platform/biometrics', () => ({
+jest.mock('@/platform/biometrics', () => ({
   biometrics: { getSensor: async () => 'TouchID', ask: jest.fn() },
 }));
-jest.mock('../../platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('@/platform/openLink', () => ({ openLink: jest.fn(async () => {}) }));
 
 beforeEach(async () => {
   await resourcesI18n.changeLanguage('en');

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../bank/digits';
-import { Picture, type PictureName } from '../../commons/ui/Picture';
-import { Pressable } from '../../commons/ui/Pressable';
-import { Row } from '../../commons/ui/Row';
-import { Text } from '../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts, themeColors } from '../../commons/ui/theme';
+import { toFaDigit } from '@/bank/digits';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts, themeColors } from '@/commons/ui/theme';
 
 type Props = {
   icon: PictureName;

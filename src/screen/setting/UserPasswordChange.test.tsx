@@ -1,14 +1,14 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { resourcesI18n } from '../../i18n';
-import type { AppNavigation } from '../../state/navigation';
-import { dashboard2Reducer } from '../../state/slices/dashboard2';
-import { messagesReducer } from '../../state/slices/notificationCounts';
-import { profileReducer } from '../../state/slices/profile';
-import { userActions, userReducer, userTypes } from '../../state/slices/user';
-import { workflowReducer } from '../../state/slices/workflow';
-import { secureStorage } from '../../storage';
+import { resourcesI18n } from '@/i18n';
+import type { AppNavigation } from '@/state/navigation';
+import { dashboard2Reducer } from '@/state/slices/dashboard2';
+import { messagesReducer } from '@/state/slices/notificationCounts';
+import { profileReducer } from '@/state/slices/profile';
+import { userActions, userReducer, userTypes } from '@/state/slices/user';
+import { workflowReducer } from '@/state/slices/workflow';
+import { secureStorage } from '@/storage';
 import ChangePassword from './UserPasswordChange';
 
 const slices = combineReducers({

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { PasswordRules } from '../../api/answers/login';
-import { StandalonePage } from '../../commons/components/StandalonePage';
-import { FailureDialog } from '../../commons/ktv/FailureDialog';
-import { KTVButton } from '../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../commons/ktv/KTVTextInput';
-import { Picture } from '../../commons/ui/Picture';
-import { Text } from '../../commons/ui/Text';
-import { colors } from '../../commons/ui/theme';
-import { useTranslation } from '../../i18n';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { userActions } from '../../state/slices/user';
+import type { PasswordRules } from '@/api/answers/login';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { userActions } from '@/state/slices/user';
 import { type PasswordPageProps, usePassword } from './usePassword';
 
 const fields = ['currentPassword', 'newPassword', 'confirmPassword'] as const;

@@ -1,5 +1,5 @@
-import type { Screens, Workers } from '../../state/register';
-import { lazyWorker, watchLatest } from '../../state/workers';
+import type { Screens, Workers } from '@/state/register';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { cardAccountManagement, managementTypes } from './management/cardAccountManagementSlice';
 import { setting } from './settingSlice';
 

@@ -1,8 +1,8 @@
-import type { VersionInfo } from '../../api/answers/settings';
-import { bankApi } from '../../api/bankApi';
-import { preLoginApi } from '../../api/preLoginApi';
-import { accountActions } from '../../domain/records/accountSlice';
-import { cardActions } from '../../domain/records/cardSlice';
+import type { VersionInfo } from '@/api/answers/settings';
+import { bankApi } from '@/api/bankApi';
+import { preLoginApi } from '@/api/preLoginApi';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
 import {
   CHECK_FOR_UPDATE_FAILURE,
   CHECK_FOR_UPDATE_LOADING,
@@ -15,9 +15,9 @@ import {
   SETTING_GET_BANK_NUMBERS_LOADING,
   SETTING_GET_BANK_NUMBERS_SUCCESS,
   SETTING_HIDE_ERROR_MODAL,
-} from '../../state/actionTypes';
-import { attempt, extendedMessageOf } from '../../state/askBank';
-import type { AppThunk } from '../../store';
+} from '@/state/actionTypes';
+import { attempt, extendedMessageOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 export const settingActions = {
   hideModal: () => ({ type: SETTING_HIDE_ERROR_MODAL }),

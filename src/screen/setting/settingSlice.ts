@@ -1,5 +1,5 @@
-import type { AboutUs, BankNumbers } from '../../api/answers/profile';
-import type { VersionInfo } from '../../api/answers/settings';
+import type { AboutUs, BankNumbers } from '@/api/answers/profile';
+import type { VersionInfo } from '@/api/answers/settings';
 import {
   CHECK_FOR_UPDATE_FAILURE,
   CHECK_FOR_UPDATE_LOADING,
@@ -12,8 +12,8 @@ import {
   SETTING_GET_BANK_NUMBERS_LOADING,
   SETTING_GET_BANK_NUMBERS_SUCCESS,
   SETTING_HIDE_ERROR_MODAL,
-} from '../../state/actionTypes';
-import { sliceReducer } from '../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   /** The bank's numbers are on their way. */

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { type BiometryType, biometrics } from '../../platform/biometrics';
-import { useAppNavigation } from '../../state/navigation';
-import { plainStorage } from '../../storage';
-import { dashboardPasswordStore } from '../../storage/dashboardPasswordStore';
+import { type BiometryType, biometrics } from '@/platform/biometrics';
+import { useAppNavigation } from '@/state/navigation';
+import { plainStorage } from '@/storage';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 
 /** A choice that the phone keeps. It is read whenever the page comes to the front: others write it too. */
 function useStoredChoice(key: string) {

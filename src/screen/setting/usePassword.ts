@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { convertNumberToEnglish } from '../../bank/digits';
-import { type TextKey, useTranslation } from '../../i18n';
-import { useAppDispatch } from '../../state/hooks';
-import type { PageProps } from '../../state/navigation';
-import { userActions } from '../../state/slices/user';
-import { useLogoutEvent } from '../../state/useLogoutEvent';
-import { secureStorage } from '../../storage';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { userActions } from '@/state/slices/user';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
+import { secureStorage } from '@/storage';
 
 export type PasswordPageProps = PageProps<
   'changePasswordScreen',

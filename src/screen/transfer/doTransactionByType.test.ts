@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../../i18n';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { doTransactionByType } from './doTransactionByType';
 
 type Transaction = Parameters<typeof doTransactionByType>[0];

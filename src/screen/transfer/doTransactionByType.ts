@@ -1,9 +1,9 @@
-import type { Operation, ReceiptRow } from '../../api/answers/transfers';
-import type { AccountTransfer, CardTransfer, IbanTransfer, LoanPayment } from '../../api/requests';
-import type { Answer, Id } from '../../api/rows';
-import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
-import { operateWithResult } from '../../domain/operation/transferMoney/operateWithResult';
-import { dashboard2Actions } from '../../state/slices/dashboard2';
+import type { Operation, ReceiptRow } from '@/api/answers/transfers';
+import type { AccountTransfer, CardTransfer, IbanTransfer, LoanPayment } from '@/api/requests';
+import type { Answer, Id } from '@/api/rows';
+import { TransferMoneyServiceProvider as service } from '@/api/TransferMoneyServiceProvider';
+import { operateWithResult } from '@/domain/operation/transferMoney/operateWithResult';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 
 export type IbanType = 'paya' | 'satna' | 'pol';
 

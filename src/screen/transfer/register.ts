@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '../../state/register';
+import type { Screens, Workers } from '@/state/register';
 import { contactDestinationsList } from './contacts/contactDestinationsListSlice';
 import {
   addNewDestinationAccountScreen,

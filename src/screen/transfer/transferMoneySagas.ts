@@ -1,20 +1,20 @@
 import { put } from 'redux-saga/effects';
-import type { Answer } from '../../api/rows';
-import { TransferMoneyServiceProvider as service } from '../../api/TransferMoneyServiceProvider';
-import { cardNumberIsLoan } from '../../bank/destinationKinds';
-import { cleanLoanStatusResponse } from '../../bank/loanStatus';
-import { omitBaseHttpClientProperties as fieldsOf } from '../../bank/omitBaseHttpClientProperties';
-import { loanStatusActions } from '../../domain/loanStatus/loan2Slice';
+import type { Answer } from '@/api/rows';
+import { TransferMoneyServiceProvider as service } from '@/api/TransferMoneyServiceProvider';
+import { cardNumberIsLoan } from '@/bank/destinationKinds';
+import { cleanLoanStatusResponse } from '@/bank/loanStatus';
+import { omitBaseHttpClientProperties as fieldsOf } from '@/bank/omitBaseHttpClientProperties';
+import { loanStatusActions } from '@/domain/loanStatus/loan2Slice';
 import {
   transferMoneyActions as actions,
   type ConfirmationWish,
   type InquiryWish,
   type LoanStatusWish,
   type Owner,
-} from '../../domain/operation/transferMoney/transferMoneySlice';
-import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '../../state/askBank';
-import { showFailure } from '../../state/slices/common';
-import { ask, read } from '../../state/workers';
+} from '@/domain/operation/transferMoney/transferMoneySlice';
+import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '@/state/askBank';
+import { showFailure } from '@/state/slices/common';
+import { ask, read } from '@/state/workers';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 

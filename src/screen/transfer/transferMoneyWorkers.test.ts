@@ -1,8 +1,8 @@
-import { transferMoneyActions as actions } from '../../domain/operation/transferMoney/transferMoneySlice';
-import { pickerActions, selectGovTransferPaymentId } from '../../domain/pickers/pickerSlice';
-import { resourcesI18n } from '../../i18n';
-import { profileActions } from '../../state/slices/profile';
-import { asked, bank, hold, login, settle, store } from '../testing';
+import { transferMoneyActions as actions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { pickerActions, selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, hold, login, settle, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
 
 const [maryam, hossein, loan, treasury] = ['1300662108', '3070715592', '7700066210', '6367957012345679'];
 const OWNER = 'TransferMoney/Internal/GetDestinationSummary';

@@ -2,11 +2,11 @@ import { fork, put, race, take } from 'redux-saga/effects';
 import {
   transferMoneyActions as actions,
   transferMoneyTypes as types,
-} from '../../domain/operation/transferMoney/transferMoneySlice';
-import { whileLoading } from '../../domain/operation/transferMoney/whileLoading';
-import { pickerActionTypes } from '../../domain/pickers/pickerSlice';
-import type { Action } from '../../state/sliceReducer';
-import { lazyWorker, read, watchFirst, watchLatest } from '../../state/workers';
+} from '@/domain/operation/transferMoney/transferMoneySlice';
+import { whileLoading } from '@/domain/operation/transferMoney/whileLoading';
+import { pickerActionTypes } from '@/domain/pickers/pickerSlice';
+import type { Action } from '@/state/sliceReducer';
+import { lazyWorker, read, watchFirst, watchLatest } from '@/state/workers';
 
 const lazily = (name: keyof typeof import('./transferMoneySagas')) =>
   lazyWorker(() => import('./transferMoneySagas'), name);

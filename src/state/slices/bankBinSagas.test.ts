@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { runSaga } from 'redux-saga';
-import { settings } from '../../platform/settings';
-import { TokenManager } from '../../storage';
-import { createAppStore } from '../../store';
+import { settings } from '@/platform/settings';
+import { TokenManager } from '@/storage';
+import { createAppStore } from '@/store';
 import { rootActions } from '../root';
 import { fetchBankBins } from './bankBinSagas';
 import { commonActions } from './common';
 
 let mockIsOnline: boolean;
-jest.mock('../../platform/network', () => ({ isConnected: async () => mockIsOnline }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => mockIsOnline }));
 
 const { store } = createAppStore();
 const bank = jest.spyOn(globalThis, 'fetch');

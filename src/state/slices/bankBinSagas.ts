@@ -1,8 +1,8 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../api/bankApi';
-import { bankPrefixes } from '../../bank/bankPrefixes';
-import { isOlvana } from '../../bank/environment';
-import { isConnected } from '../../platform/network';
+import { bankApi } from '@/api/bankApi';
+import { bankPrefixes } from '@/bank/bankPrefixes';
+import { isOlvana } from '@/bank/environment';
+import { isConnected } from '@/platform/network';
 import { ask, read } from '../workers';
 import { commonActions } from './common';
 

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
-import type { BankBin } from '../../api/answers/settings';
-import { resourcesI18n } from '../../i18n';
+import type { BankBin } from '@/api/answers/settings';
+import { resourcesI18n } from '@/i18n';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { PROFILE_SWITCHED } from '../lifetime';

@@ -1,4 +1,4 @@
-import type { CompanyDetails, PersonDetails } from '../../api/answers/profile';
+import type { CompanyDetails, PersonDetails } from '@/api/answers/profile';
 import {
   CLEAR_DRAWER_DATA,
   GET_NOTIFICATION_COUNT,
@@ -57,7 +57,7 @@ export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ER
 export const getProfileDetails = (kind: 'user' | 'company') =>
   attempt(
     [GET_PROFILES_DETAILS_LOADING, GET_PROFILES_DETAILS_SUCCESS, GET_PROFILES_DETAILS_FAILURE],
-    async () => (await import('../../api/bankApi')).bankApi.getProfileDetails(kind),
+    async () => (await import('@/api/bankApi')).bankApi.getProfileDetails(kind),
     ({ isSuccessful, extendedMessage, ...details }) => details,
     extendedMessageOf,
   );

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 import { answerOrAlert, askBank, reasonOf } from '../askBank';
 import { ask } from '../workers';
 import { messagesActions } from './notificationCounts';

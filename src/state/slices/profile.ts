@@ -1,4 +1,4 @@
-import type { Profile } from '../../api/answers/profile';
+import type { Profile } from '@/api/answers/profile';
 import { type ActionOptions, actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { PROFILE_SWITCHED } from '../lifetime';

@@ -1,7 +1,7 @@
-import { bankApi } from '../../api/bankApi';
-import type { HttpResponse } from '../../api/http';
-import type { Envelope } from '../../api/rows';
-import type { AppThunk } from '../../store';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope } from '@/api/rows';
+import type { AppThunk } from '@/store';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL, GET_REASON_CODES_SUCCESSFUL } from '../actionTypes';
 import { askBank } from '../askBank';
 

@@ -1,4 +1,4 @@
-import { createAppStore } from '../../store';
+import { createAppStore } from '@/store';
 import { timerActions } from './timer';
 
 const { store } = createAppStore();

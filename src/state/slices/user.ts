@@ -1,6 +1,6 @@
-import type { PasswordRules } from '../../api/answers/login';
-import type { Configs } from '../../api/answers/settings';
-import type { RootState } from '../../store';
+import type { PasswordRules } from '@/api/answers/login';
+import type { Configs } from '@/api/answers/settings';
+import type { RootState } from '@/store';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { sliceReducer } from '../sliceReducer';

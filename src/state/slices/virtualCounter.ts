@@ -1,5 +1,5 @@
-import type { ECounterService } from '../../api/answers/counter';
-import type { Language } from '../../i18n';
+import type { ECounterService } from '@/api/answers/counter';
+import type { Language } from '@/i18n';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { sliceReducer } from '../sliceReducer';

@@ -1,4 +1,4 @@
-import { monthsBack, requestDate } from '../../bank/periods';
+import { monthsBack, requestDate } from '@/bank/periods';
 import { actionCreator } from '../actionCreator';
 import { GET_CARTABLE_NOTIFICATION_SUCCESSFUL } from '../actionTypes';
 import { createReduxConstant } from '../createReduxConstant';

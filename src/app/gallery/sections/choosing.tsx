@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { FilterList as NewerFilterList } from '../../../commons/components/FilterList';
-import { KTVDatePicker } from '../../../commons/components/KTVDatePicker';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { DynamicPinGetMethodSelector } from '../../../commons/ktv/DynamicPinGetMethodSelector';
-import { DynmaicPinGetMethodPicker } from '../../../commons/ktv/DynmaicPinGetMethodPicker';
-import { FilterList } from '../../../commons/ktv/FilterList';
-import { ItemSelector } from '../../../commons/ktv/ItemSelector';
-import { JalaliDatePicker, type JalaliDatePickerRef } from '../../../commons/ktv/JalaliDatePicker';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { Picker } from '../../../commons/ktv/Picker';
-import { ServicesModal } from '../../../commons/ktv/ServicesModal';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { FilterList as NewerFilterList } from '@/commons/components/FilterList';
+import { KTVDatePicker } from '@/commons/components/KTVDatePicker';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { DynamicPinGetMethodSelector } from '@/commons/ktv/DynamicPinGetMethodSelector';
+import { DynmaicPinGetMethodPicker } from '@/commons/ktv/DynmaicPinGetMethodPicker';
+import { FilterList } from '@/commons/ktv/FilterList';
+import { ItemSelector } from '@/commons/ktv/ItemSelector';
+import { JalaliDatePicker, type JalaliDatePickerRef } from '@/commons/ktv/JalaliDatePicker';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { Picker } from '@/commons/ktv/Picker';
+import { ServicesModal } from '@/commons/ktv/ServicesModal';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { Opens, type Samples, State } from '../samples';
 
 const accounts = ['0100200300401', '0100200300402', '0211889077406', '0302998877101'].map((number) => ({

@@ -1,17 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getAmountError } from '../../../bank/amounts';
-import { IdentityPicker } from '../../../commons/components/IdentityPicker';
-import { TransactionRow } from '../../../commons/components/TransactionRow';
-import { AmountField } from '../../../commons/ktv/AmountField';
-import { InputPicker } from '../../../commons/ktv/InputPicker';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { SearchListItem } from '../../../domain/branches/SearchListItem';
-import { MobileNumberField } from '../../../domain/people/MobileNumberField';
-import { useTranslation } from '../../../i18n';
+import { getAmountError } from '@/bank/amounts';
+import { IdentityPicker } from '@/commons/components/IdentityPicker';
+import { TransactionRow } from '@/commons/components/TransactionRow';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { InputPicker } from '@/commons/ktv/InputPicker';
+import { Tabs } from '@/commons/ui/Tabs';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { SearchListItem } from '@/domain/branches/SearchListItem';
+import { MobileNumberField } from '@/domain/people/MobileNumberField';
+import { useTranslation } from '@/i18n';
 import { type Samples, State } from '../samples';
 
 const nothing = () => {};

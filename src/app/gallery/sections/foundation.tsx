@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { KTVButton as NewerButton } from '../../../commons/components/KTVButton';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { isolate } from '../../../commons/ui/isolate';
-import { Layer } from '../../../commons/ui/Layer';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { TextInput } from '../../../commons/ui/TextInput';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { KTVButton as NewerButton } from '@/commons/components/KTVButton';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { isolate } from '@/commons/ui/isolate';
+import { Layer } from '@/commons/ui/Layer';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { Opens, type Samples, State } from '../samples';
 
 export const samples: Samples = {

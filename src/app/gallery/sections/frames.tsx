@@ -1,17 +1,17 @@
 import { View } from 'react-native';
-import { FullScreenModal } from '../../../commons/components/FullScreenModal';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { KTVHeader } from '../../../commons/ktv/KTVHeader';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVLogoContainer } from '../../../commons/ktv/KTVLogoContainer';
-import { KTVMenuButton } from '../../../commons/ktv/KTVMenuButton';
-import { KTVTextTilte } from '../../../commons/ktv/KTVTextTilte';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import type { AppNavigation } from '../../../state/navigation';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { KTVHeader } from '@/commons/ktv/KTVHeader';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVLogoContainer } from '@/commons/ktv/KTVLogoContainer';
+import { KTVMenuButton } from '@/commons/ktv/KTVMenuButton';
+import { KTVTextTilte } from '@/commons/ktv/KTVTextTilte';
+import { Screen } from '@/commons/ktv/Screen';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { AppNavigation } from '@/state/navigation';
 import { type Samples, State } from '../samples';
 
 const Phone = ({ height = 320, children }: { height?: number; children: React.ReactNode }) => (

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { FeedbackAlert } from '../../../commons/components/FeedbackAlert';
-import { Toast } from '../../../commons/components/Toast';
-import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVToast } from '../../../commons/ktv/KTVToast';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { Toast as OlderToast } from '../../../commons/ktv/Toast';
-import { Layer } from '../../../commons/ui/Layer';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch } from '../../../state/hooks';
-import { commonActions } from '../../../state/slices/common';
+import { FeedbackAlert } from '@/commons/components/FeedbackAlert';
+import { Toast } from '@/commons/components/Toast';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVToast } from '@/commons/ktv/KTVToast';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { Toast as OlderToast } from '@/commons/ktv/Toast';
+import { Layer } from '@/commons/ui/Layer';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch } from '@/state/hooks';
+import { commonActions } from '@/state/slices/common';
 import { Opens, type Samples, State } from '../samples';
 
 export const samples: Samples = {

@@ -4,17 +4,17 @@ import {
   getBackgroundImage,
   getBankNameTextColor,
   getCardNumberTextColor,
-} from '../../../bank/bankPictures';
-import { svgIcons } from '../../../commons/components/svgIcons';
-import { commonImages } from '../../../commons/ktv/commonImages';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { LoadingComponent } from '../../../commons/ktv/LoadingComponent';
-import { bankMarks } from '../../../commons/ui/bankMarks';
-import { CardFace } from '../../../commons/ui/CardFace';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { ktvGlyphs, plainGlyphs } from '../../../commons/ui/pictureNames';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
+} from '@/bank/bankPictures';
+import { svgIcons } from '@/commons/components/svgIcons';
+import { commonImages } from '@/commons/ktv/commonImages';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { LoadingComponent } from '@/commons/ktv/LoadingComponent';
+import { bankMarks } from '@/commons/ui/bankMarks';
+import { CardFace } from '@/commons/ui/CardFace';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { ktvGlyphs, plainGlyphs } from '@/commons/ui/pictureNames';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 import type { Samples } from '../samples';
 
 const Grid = ({ children }: { children: React.ReactNode }) => (

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { TOKEN_TYPE } from '../../../bank/appConstants';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { AccountPinField } from '../../../domain/pin/AccountPinField';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { type AccountPinOptions, useAccountPin } from '../../../domain/pin/useAccountPin';
-import { type CardPinOptions, useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { type AccountPinOptions, useAccountPin } from '@/domain/pin/useAccountPin';
+import { type CardPinOptions, useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
 import { type Samples, State } from '../samples';
 
 const gap = { gap: 12 };

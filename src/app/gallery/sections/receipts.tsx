@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { ChequeInfoBox, ChequeInfoItem, LoadingModal, SignModal } from '../../../commons/chequeKit';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { ReceiptPanel } from '../../../domain/operation/receipt/ReceiptPanel';
-import { ResultPanel } from '../../../domain/operation/receipt/ResultPanel';
-import { useTranslation } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { ChequeInfoBox, ChequeInfoItem, LoadingModal, SignModal } from '@/commons/chequeKit';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { ReceiptPanel } from '@/domain/operation/receipt/ReceiptPanel';
+import { ResultPanel } from '@/domain/operation/receipt/ResultPanel';
+import { useTranslation } from '@/i18n';
 import { Opens, type Samples, State } from '../samples';
 
 function useExample() {

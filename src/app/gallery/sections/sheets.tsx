@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ScrollableBottemSheet } from '../../../commons/components/ScrollableBottemSheet';
-import { ShareOptionsSheet } from '../../../commons/components/ShareOptionsSheet';
-import { Sheetalus } from '../../../commons/components/Sheetalus';
-import { SheetModalNew } from '../../../commons/components/SheetModalNew';
-import { ActionSheet } from '../../../commons/ktv/ActionSheet';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ModalSheet } from '../../../commons/ktv/ModalSheet';
-import { OverlaySheet } from '../../../commons/ktv/OverlaySheet';
-import { Picture } from '../../../commons/ui/Picture';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
+import { ShareOptionsSheet } from '@/commons/components/ShareOptionsSheet';
+import { Sheetalus } from '@/commons/components/Sheetalus';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { ActionSheet } from '@/commons/ktv/ActionSheet';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { ModalSheet } from '@/commons/ktv/ModalSheet';
+import { OverlaySheet } from '@/commons/ktv/OverlaySheet';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { Opens, type Samples } from '../samples';
 
 function Form({ children }: { children?: ReactNode }) {

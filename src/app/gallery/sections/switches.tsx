@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CheckboxItem } from '../../../commons/ktv/CheckboxItem';
-import { useTranslation } from '../../../i18n';
+import { CheckboxItem } from '@/commons/ktv/CheckboxItem';
+import { useTranslation } from '@/i18n';
 import type { Samples } from '../samples';
 
 const preparations = ['isLensCleaned', 'isLightOk'] as const;

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { SettingItem } from '../../../commons/components/SettingItem';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { Toolbar } from '../../../commons/components/Toolbar';
-import { Picture } from '../../../commons/ui/Picture';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { AppNavigation } from '../../../state/navigation';
-import { messagesActions } from '../../../state/slices/notificationCounts';
-import { workflowActions } from '../../../state/slices/workflow';
+import { SettingItem } from '@/commons/components/SettingItem';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { Toolbar } from '@/commons/components/Toolbar';
+import { Picture } from '@/commons/ui/Picture';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { messagesActions } from '@/state/slices/notificationCounts';
+import { workflowActions } from '@/state/slices/workflow';
 import { type Samples, State } from '../samples';
 
 const navigation = { addListener: () => () => {}, isFocused: () => true } as unknown as AppNavigation;

@@ -1,4 +1,4 @@
-import type { PageProps } from '../../../state/navigation';
+import type { PageProps } from '@/state/navigation';
 import { ReceiptPage } from './ReceiptPage';
 import { useReceiptPage } from './useReceiptPage';
 

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../commons/ui/theme';
+import { colors } from '@/commons/ui/theme';
 
 type Props = {
   /** What is saved and shared as a picture. */

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { Receipt } from '../../../api/answers/transfers';
-import { ChequeInfoItem } from '../../../commons/chequeKit';
-import { ChequeReceiverRow } from '../../../commons/components/ChequeReceiverRow';
-import { ReceiverCard } from '../../../commons/components/ReceiverCard';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import type { Receipt } from '@/api/answers/transfers';
+import { ChequeInfoItem } from '@/commons/chequeKit';
+import { ChequeReceiverRow } from '@/commons/components/ChequeReceiverRow';
+import { ReceiverCard } from '@/commons/components/ReceiverCard';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = { data: Pick<NonNullable<Receipt['batchDetails']>, 'headers' | 'rows'> };
 

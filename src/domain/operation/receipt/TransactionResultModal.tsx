@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useTranslation } from '../../../i18n';
-import { dismissKeyboard } from '../../../platform/keyboard';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { type PageProps, useBackKey } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type PageProps, useBackKey } from '@/state/navigation';
 import { transferMoneyActions } from '../transferMoney/transferMoneySlice';
 import type { Result } from './ResultPanel';
 import { TransactionReceiptViewer } from './TransactionReceiptViewer';

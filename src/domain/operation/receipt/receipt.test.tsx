@@ -1,20 +1,20 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { captureView } from '../../../platform/captureView';
-import { saveToGallery } from '../../../platform/gallery';
-import { askPermissions } from '../../../platform/permissions';
-import { shareFile, shareText } from '../../../platform/share';
-import { asked, login, logout, settle, store } from '../../../screen/testing';
-import { PAY_LOAN_SUCCESS, SET_RECEIPTE } from '../../../state/actionTypes';
+import { goBack, openPage, pageInFront, press } from '@/app/testing';
+import { captureView } from '@/platform/captureView';
+import { saveToGallery } from '@/platform/gallery';
+import { askPermissions } from '@/platform/permissions';
+import { shareFile, shareText } from '@/platform/share';
+import { asked, login, logout, settle, store } from '@/screen/testing';
+import { PAY_LOAN_SUCCESS, SET_RECEIPTE } from '@/state/actionTypes';
 import type { ReceiptDetails } from '../perform';
 import { transferMoneyActions } from '../transferMoney/transferMoneySlice';
 import type { Result } from './ResultPanel';
 import { noReceipt } from './receiptSlice';
 
-jest.mock('../../../platform/captureView', () => ({ captureView: jest.fn() }));
-jest.mock('../../../platform/permissions', () => ({ askPermissions: jest.fn() }));
-jest.mock('../../../platform/share', () => ({ shareText: jest.fn(), shareFile: jest.fn() }));
-jest.mock('../../../platform/os', () => ({ ...jest.requireActual('../../../platform/os'), os: 'android' }));
+jest.mock('@/platform/captureView', () => ({ captureView: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({ askPermissions: jest.fn() }));
+jest.mock('@/platform/share', () => ({ shareText: jest.fn(), shareFile: jest.fn() }));
+jest.mock('@/platform/os', () => ({ ...jest.requireActual('@/platform/os'), os: 'android' }));
 
 const rows: ReceiptDetails['receipt'] = [
   { label: 'مبلغ', value: 50000, type: 'Amount' },

@@ -8,8 +8,8 @@ import {
   PAY_LOAN_SUCCESS,
   REQUEST_CHEQUE_BOOK_SUCCESSFUL,
   SET_RECEIPTE,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 import type { ReceiptDetails } from '../perform';
 
 /** Before the first operation. It claims neither success nor failure. */

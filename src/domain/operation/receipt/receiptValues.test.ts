@@ -1,4 +1,4 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
+import type { ReceiptRow } from '@/api/answers/transfers';
 import { receiptValue, resultItem } from './receiptValues';
 
 const IBAN = '470990000000001234567890';

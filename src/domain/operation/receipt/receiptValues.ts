@@ -1,7 +1,7 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { addCardStarSeperator, addCommas, getMaskedCard, toFaDigit } from '../../../bank/digits';
-import type { InfoItem } from '../../../commons/chequeKit';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { addCardStarSeperator, addCommas, getMaskedCard, toFaDigit } from '@/bank/digits';
+import type { InfoItem } from '@/commons/chequeKit';
 
 const isCardRow = ({ type }: ReceiptRow) => type === 'cardStar' || type === 'CardPan';
 

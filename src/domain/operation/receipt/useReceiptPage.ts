@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import { selectUid } from '../../../state/selectors';
-import { getCartableCount } from '../../../state/slices/quietLoads';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import { selectUid } from '@/state/selectors';
+import { getCartableCount } from '@/state/slices/quietLoads';
 import { useShownReceipt } from './useShownReceipt';
 
 /** What a `ReceiptPage` needs to show the stored receipt. One that waits for signatures updates the badge. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { captureView } from '../../../platform/captureView';
-import { saveToGallery } from '../../../platform/gallery';
-import { os } from '../../../platform/os';
-import { askPermissions } from '../../../platform/permissions';
-import { shareFile } from '../../../platform/share';
+import { captureView } from '@/platform/captureView';
+import { saveToGallery } from '@/platform/gallery';
+import { os } from '@/platform/os';
+import { askPermissions } from '@/platform/permissions';
+import { shareFile } from '@/platform/share';
 import { shareTextMessage } from '../shareUtils';
 
 /** For so long after a share no other can start: the phone's sheet is still on its way out. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useAppSelector } from '../../../state/hooks';
+import { useAppSelector } from '@/state/hooks';
 
 /** The receipt that was stored when the page was opened. What is stored after that is for another page. */
 export function useShownReceipt() {

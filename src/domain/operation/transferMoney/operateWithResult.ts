@@ -1,7 +1,7 @@
-import type { Receipt } from '../../../api/answers/transfers';
-import type { Answer, Envelope } from '../../../api/rows';
-import { TransferMoneyServiceProvider } from '../../../api/TransferMoneyServiceProvider';
-import type { AppDispatch, AppThunk } from '../../../store';
+import type { Receipt } from '@/api/answers/transfers';
+import type { Answer, Envelope } from '@/api/rows';
+import { TransferMoneyServiceProvider } from '@/api/TransferMoneyServiceProvider';
+import type { AppDispatch, AppThunk } from '@/store';
 import { hasReceipt, type Order, type Outcome, perform, type Verdict } from '../perform';
 import { transferMoneyActions } from './transferMoneySlice';
 

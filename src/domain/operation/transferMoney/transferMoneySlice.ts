@@ -1,10 +1,10 @@
-import type { AccountOwner, CardOwner, IbanOwner } from '../../../api/answers/destinations';
-import type { ReasonCodes, Receipt, TransferConfigs } from '../../../api/answers/transfers';
-import type { CardInfo } from '../../../api/requests';
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { PROFILE_SWITCHED } from '../../../state/lifetime';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { AccountOwner, CardOwner, IbanOwner } from '@/api/answers/destinations';
+import type { ReasonCodes, Receipt, TransferConfigs } from '@/api/answers/transfers';
+import type { CardInfo } from '@/api/requests';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DASHBOARD_TRANSFER_MONEY');
 

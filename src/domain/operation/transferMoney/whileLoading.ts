@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import type { Action } from '../../../state/sliceReducer';
+import type { Action } from '@/state/sliceReducer';
 import { transferMoneyActions } from './transferMoneySlice';
 
 type Flag = Parameters<typeof transferMoneyActions.loading>[1];

@@ -1,15 +1,15 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
-import { splitBarcode } from '../../../bank/bills';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { requestCameraPermission } from '../../../commons/ktv/requestCameraPermission';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { splitBarcode } from '@/bank/bills';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { requestCameraPermission } from '@/commons/ktv/requestCameraPermission';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import type { BillIds, useBillIds } from './useBillIds';
 
 type Props = ReturnType<typeof useBillIds>['fields'] & {

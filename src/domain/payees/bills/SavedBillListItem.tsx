@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { getBillLogo } from '../../../bank/bills';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { getBillLogo } from '@/bank/bills';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = { billId: string; title: string; detail: string; onPress: () => void; onDelete: () => void };
 

@@ -1,6 +1,6 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { calculateAmount, getBillTypeName } from '../../../bank/bills';
-import { resourcesI18n } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { calculateAmount, getBillTypeName } from '@/bank/bills';
+import { resourcesI18n } from '@/i18n';
 import type { BillIds } from './useBillIds';
 
 /** What a confirmation tells of a bill and of the card or account that is to pay it. */

@@ -1,5 +1,5 @@
-import { resourcesI18n } from '../../../i18n';
-import { getBillIdFromPhone } from '../../pickers/inquiries';
+import { getBillIdFromPhone } from '@/domain/pickers/inquiries';
+import { resourcesI18n } from '@/i18n';
 
 /** The bill that is due for a mobile number. Fails with a text for the customer, also when it is paid. */
 export async function findMobileBill(mobile: string, fromCounter = false) {

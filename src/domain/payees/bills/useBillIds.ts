@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isBillIdValid, isPayIdValid } from '../../../bank/bills';
+import { isBillIdValid, isPayIdValid } from '@/bank/bills';
 
 export type BillIds = { billId: string; paymentId: string };
 

@@ -1,5 +1,5 @@
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { askPermissions } from '../../../platform/permissions';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { askPermissions } from '@/platform/permissions';
 
 const rationale = {
   title: 'KTV App READ CONTACTS Features',

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { displayFormatNumber, getBankInfo } from '../../../bank/bankDirectory';
-import { addCardStarSeperator, toFaDigit } from '../../../bank/digits';
-import { ChoiceField } from '../../../commons/ktv/ChoiceField';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
+import { displayFormatNumber, getBankInfo } from '@/bank/bankDirectory';
+import { addCardStarSeperator, toFaDigit } from '@/bank/digits';
+import { ChoiceField } from '@/commons/ktv/ChoiceField';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 type EndProps = {
   placeholder: string;

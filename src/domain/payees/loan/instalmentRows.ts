@@ -1,7 +1,7 @@
-import type { LoanStatus } from '../../../api/answers/loans';
-import { borrowerOf } from '../../../bank/instalments';
-import { resourcesI18n } from '../../../i18n';
-import type { SummaryRow } from '../../operation/Summary';
+import type { LoanStatus } from '@/api/answers/loans';
+import { borrowerOf } from '@/bank/instalments';
+import type { SummaryRow } from '@/domain/operation/Summary';
+import { resourcesI18n } from '@/i18n';
 
 /** The summary of an instalment. `ends` are the rows that name the source and the loan. */
 export function instalmentRows(loan: LoanStatus, amount: string, ends: SummaryRow[]): SummaryRow[] {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { LoanStatus } from '../../../api/answers/loans';
-import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { useLookUp } from '../../asking/useLookUp';
-import { getLoanAocInfo } from '../../pickers/inquiries';
+import type { LoanStatus } from '@/api/answers/loans';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { getLoanAocInfo } from '@/domain/pickers/inquiries';
 
 type Loan = {
   number: string | undefined;

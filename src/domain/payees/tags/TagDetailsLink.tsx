@@ -1,6 +1,6 @@
-import { FieldLink } from '../../../commons/ktv/FieldLink';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = { etcSerial: string; fromVC?: boolean; disabled?: boolean };
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { toFaDigit } from '@/bank/digits';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 
 type Props = { number: string; owner?: string; onPress: () => void };
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { fieldLengthLimits } from '../../../bank/validationRules';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Row } from '../../../commons/ui/Row';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Row } from '@/commons/ui/Row';
+import { useTranslation } from '@/i18n';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
   value: string;

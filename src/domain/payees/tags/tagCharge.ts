@@ -1,5 +1,5 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { stringsI18n } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { stringsI18n } from '@/i18n';
 
 /** What the bank calls a toll tag among the things that can be charged. */
 const TAG_VOUCHER_ID = 4;

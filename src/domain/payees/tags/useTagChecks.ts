@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { getAmountError } from '../../../bank/amounts';
-import { validationRules } from '../../../bank/validationRules';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { reportFault } from '../../../state/workers';
-import { getChargeAmountConfig } from '../../pickers/inquiries';
+import { getAmountError } from '@/bank/amounts';
+import { validationRules } from '@/bank/validationRules';
+import { getChargeAmountConfig } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { reportFault } from '@/state/workers';
 
 /** In force until the bank has told its own. */
 const defaultBounds = { min: 30_000, max: 10_000_000, step: 10_000 };

@@ -1,15 +1,15 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { digitsIn, getNumber } from '../../../bank/digits';
-import { CardScanner } from '../../../commons/ktv/CardScanner';
-import { FormBody } from '../../../commons/ktv/FormBody';
-import { HintBand } from '../../../commons/ktv/HintBand';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Screen } from '../../../commons/ktv/Screen';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { colors } from '../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { digitsIn, getNumber } from '@/bank/digits';
+import { CardScanner } from '@/commons/ktv/CardScanner';
+import { FormBody } from '@/commons/ktv/FormBody';
+import { HintBand } from '@/commons/ktv/HintBand';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Screen } from '@/commons/ktv/Screen';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { colors } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { type Kind, looks } from './kinds';
 
 /** What a destination's editor is opened with. */

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { SearchPage } from '../../../commons/ktv/SearchPage';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { SearchPage } from '@/commons/ktv/SearchPage';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { PeopleDestItem } from './PeopleDestItem';
 import { fullName, type Person, searchPeople } from './persons';
 

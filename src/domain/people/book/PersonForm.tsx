@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FormBody } from '../../../commons/ktv/FormBody';
-import { HintBand } from '../../../commons/ktv/HintBand';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FormBody } from '@/commons/ktv/FormBody';
+import { HintBand } from '@/commons/ktv/HintBand';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Screen } from '@/commons/ktv/Screen';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import type { usePersonFields } from './usePersonFields';
 
 type Props = {

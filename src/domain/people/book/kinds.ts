@@ -1,7 +1,7 @@
-import { displayFormatNumber, getBankInfo, getCardBankLogo } from '../../../bank/bankDirectory';
-import { addCardSeprator, toFaDigit } from '../../../bank/digits';
-import type { PictureName } from '../../../commons/ui/Picture';
-import type { TextKey } from '../../../i18n';
+import { displayFormatNumber, getBankInfo, getCardBankLogo } from '@/bank/bankDirectory';
+import { addCardSeprator, toFaDigit } from '@/bank/digits';
+import type { PictureName } from '@/commons/ui/Picture';
+import type { TextKey } from '@/i18n';
 
 export type Kind = 'account' | 'card' | 'iban' | 'etc';
 

@@ -1,4 +1,4 @@
-import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
+import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
 
 /** What is said of a person in the bank's book and in the counter's alike. */
 export type Person = { name: string; family: string; mobileNumber?: string; email?: string };

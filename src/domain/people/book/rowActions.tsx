@@ -1,6 +1,6 @@
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../../i18n';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { useTranslation } from '@/i18n';
 
 export function RowMenu({ onEdit, onDelete }: { onEdit: () => void; onDelete: () => void }) {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 
 /** Persons and their destinations stand in boxes of one look. */
 export const rowStyles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { validateEmail, validateMobileNumber } from '../../../bank/validators';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { validateEmail, validateMobileNumber } from '@/bank/validators';
+import { useTranslation } from '@/i18n';
 import type { Person } from './persons';
 
 const contactOf = (person?: Person) => ({

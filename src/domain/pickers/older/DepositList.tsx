@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isOwnEntry, type SavedEntry } from '../savedEntries';
 import type { SavedList } from '../savedList';
 import { PickerList, type Search } from './PickerList';

@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { textOf } from '../../../state/askBank';
-import { useAppNavigation } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { textOf } from '@/state/askBank';
+import { useAppNavigation } from '@/state/navigation';
 import type { SavedEntry } from '../savedEntries';
 import { DepositList } from './DepositList';
 import type { Search } from './PickerList';

@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { SearchInput } from '../../../commons/ktv/SearchInput';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { SearchInput } from '@/commons/ktv/SearchInput';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import type { Loading } from './useListLoads';
 
 export type Search<Item> = {

@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { Id } from '../../../api/rows';
-import { displayFormatNumber, getBankInfo } from '../../../bank/bankDirectory';
-import { toFaDigit } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
-import { useSpin } from '../../../commons/ui/useSpin';
-import { useTranslation } from '../../../i18n';
+import type { Id } from '@/api/rows';
+import { displayFormatNumber, getBankInfo } from '@/bank/bankDirectory';
+import { toFaDigit } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { useSpin } from '@/commons/ui/useSpin';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   title: string;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import type { Id } from '../../../api/rows';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import type { AppThunk } from '../../../store';
+import type { Id } from '@/api/rows';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 import { PickerList, type Search } from './PickerList';
 import { SelectAccListItem, SourceBalance } from './SelectAccListItem';
 import { type Load, useListLoads } from './useListLoads';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isSmsi } from '../../../api/channel';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { useTranslation } from '../../../i18n';
-import { textOf } from '../../../state/askBank';
-import { useAppDispatch } from '../../../state/hooks';
-import type { AppThunk } from '../../../store';
+import { isSmsi } from '@/api/channel';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { useTranslation } from '@/i18n';
+import { textOf } from '@/state/askBank';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 
 export type Load = () => AppThunk<Promise<unknown>>;
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { biometrics } from '../../../platform/biometrics';
-import { plainStorage, secureStorage } from '../../../storage';
+import { biometrics } from '@/platform/biometrics';
+import { plainStorage, secureStorage } from '@/storage';
 import { DalviraRetrieverModal } from './DalviraRetrieverModal';
 import { getDynamicPassFromDalvira } from './tokenCodes';
 
-jest.mock('../../../platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
+jest.mock('@/platform/biometrics', () => ({ biometrics: { getSensor: jest.fn(), ask: jest.fn() } }));
 jest.mock('./tokenCodes', () => ({ getDynamicPassFromDalvira: jest.fn(async () => '778899') }));
 
 // The sheet moves.

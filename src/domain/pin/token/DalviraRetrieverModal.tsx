@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { numPadReturnType } from '../../../bank/labels';
-import { KTVButton } from '../../../commons/components/KTVButton';
-import { Sheetalus } from '../../../commons/components/Sheetalus';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { biometrics } from '../../../platform/biometrics';
-import { isFaceSensor, useBiometricChoice } from '../../gate/biometricChoice';
+import { numPadReturnType } from '@/bank/labels';
+import { KTVButton } from '@/commons/components/KTVButton';
+import { Sheetalus } from '@/commons/components/Sheetalus';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { isFaceSensor, useBiometricChoice } from '@/domain/gate/biometricChoice';
+import { useTranslation } from '@/i18n';
+import { biometrics } from '@/platform/biometrics';
 import { getDynamicPassFromDalvira } from './tokenCodes';
 import { tokenPassword } from './tokenPassword';
 

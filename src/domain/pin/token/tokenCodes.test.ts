@@ -1,7 +1,7 @@
-import { resourcesI18n } from '../../../i18n';
-import { Dalvira } from '../../../platform/dalviraApp';
-import { toastService } from '../../../platform/toastService';
-import { secureStorage } from '../../../storage';
+import { resourcesI18n } from '@/i18n';
+import { Dalvira } from '@/platform/dalviraApp';
+import { toastService } from '@/platform/toastService';
+import { secureStorage } from '@/storage';
 import { encryptWithSHA256, generateOTP } from './otpGenerator';
 import { getDynamicPassFromDalvira, inAppOTPMaker, otpMaker } from './tokenCodes';
 

@@ -1,8 +1,8 @@
-import type { ChannelsInfo } from '../../../api/answers/settings';
-import { stringsI18n, type TextKey } from '../../../i18n';
-import { Dalvira } from '../../../platform/dalviraApp';
-import { toastService } from '../../../platform/toastService';
-import { secureStorage } from '../../../storage';
+import type { ChannelsInfo } from '@/api/answers/settings';
+import { stringsI18n, type TextKey } from '@/i18n';
+import { Dalvira } from '@/platform/dalviraApp';
+import { toastService } from '@/platform/toastService';
+import { secureStorage } from '@/storage';
 import { calculateMovingFactor, encryptWithSHA256, generateOTP } from './otpGenerator';
 import { readTokens } from './tokenStore';
 import type { DalviraTokenRecord } from './tokenTypes';

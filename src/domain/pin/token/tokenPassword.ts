@@ -1,4 +1,4 @@
-import { secureStorage } from '../../../storage';
+import { secureStorage } from '@/storage';
 
 const KEY = 'dalviraPassword';
 

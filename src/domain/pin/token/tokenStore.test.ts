@@ -1,5 +1,5 @@
-import { keychain } from '../../../platform/keychain';
-import { secureStorage } from '../../../storage';
+import { keychain } from '@/platform/keychain';
+import { secureStorage } from '@/storage';
 import { addToken, readTokens, removeToken } from './tokenStore';
 
 const token = (activationCode: string, tokenSerial = '1') => ({

@@ -1,4 +1,4 @@
-import { secureStorage } from '../../../storage';
+import { secureStorage } from '@/storage';
 import type { DalviraTokenRecord } from './tokenTypes';
 
 // The tokens of this phone. They belong to no login, and nobody but the customer has their keys.

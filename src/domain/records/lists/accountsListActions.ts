@@ -1,6 +1,6 @@
-import { bankApi } from '../../../api/bankApi';
-import { answerOrThrow, askBank, failInItsWords, messageOf } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
+import { bankApi } from '@/api/bankApi';
+import { answerOrThrow, askBank, failInItsWords, messageOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
 import { accountActions } from '../accountSlice';
 import { type ListedAccount, toListAccount, withoutBalance } from '../records';
 import { accountListing } from './accountsListScreenSlice';

@@ -5,8 +5,8 @@ import {
   GET_ACC_BALANCE,
   SET_ACCOUNT_BALANCE,
   SET_ACCOUNTS_LIST,
-} from '../../../state/actionTypes';
-import type { Balances } from '../../../state/selectors';
+} from '@/state/actionTypes';
+import type { Balances } from '@/state/selectors';
 import { accountSlice } from '../accountSlice';
 import type { ListedAccount } from '../records';
 import { type Listing, listSlice } from './listSlice';

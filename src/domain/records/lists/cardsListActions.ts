@@ -1,6 +1,6 @@
-import { bankApi } from '../../../api/bankApi';
-import { answerOrThrow, failInItsWords, messageOf } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
+import { bankApi } from '@/api/bankApi';
+import { answerOrThrow, failInItsWords, messageOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
 import { cardActions } from '../cardSlice';
 import { type ListedCard, toListCard, withoutBalance } from '../records';
 import { cardListing } from './cardsListScreenSlice';

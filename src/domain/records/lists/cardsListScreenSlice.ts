@@ -8,8 +8,8 @@ import {
   GET_CARDS_LIST_LOADING,
   SET_CARD_BALANCE,
   SET_CARDS_LIST,
-} from '../../../state/actionTypes';
-import type { Balances } from '../../../state/selectors';
+} from '@/state/actionTypes';
+import type { Balances } from '@/state/selectors';
 import { cardSlice } from '../cardSlice';
 import type { ListedCard } from '../records';
 import { type Listing, listSlice } from './listSlice';

@@ -1,4 +1,4 @@
-import type { AppThunk } from '../../../store';
+import type { AppThunk } from '@/store';
 import { getAccountList, setAccountsList } from './accountsListActions';
 
 /** Loads the customer's accounts into the lists of both generations. */

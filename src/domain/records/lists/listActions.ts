@@ -1,12 +1,12 @@
-import type { Balance } from '../../../api/answers/accounts';
-import type { HttpResponse } from '../../../api/http';
-import type { Answer, Id } from '../../../api/rows';
-import { asText, convertNumberToEnglish, type Told } from '../../../bank/digits';
-import { stringsI18n } from '../../../i18n';
-import { askBank, messageOf } from '../../../state/askBank';
-import { type Owned, selectUUID } from '../../../state/selectors';
-import type { Action } from '../../../state/sliceReducer';
-import type { AppThunk } from '../../../store';
+import type { Balance } from '@/api/answers/accounts';
+import type { HttpResponse } from '@/api/http';
+import type { Answer, Id } from '@/api/rows';
+import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
+import { stringsI18n } from '@/i18n';
+import { askBank, messageOf } from '@/state/askBank';
+import { type Owned, selectUUID } from '@/state/selectors';
+import type { Action } from '@/state/sliceReducer';
+import type { AppThunk } from '@/store';
 import type { Listing } from './listSlice';
 
 /** The choice that filters nothing. */

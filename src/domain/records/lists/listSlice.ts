@@ -1,7 +1,7 @@
-import type { Id } from '../../../api/rows';
-import { firstOfEach } from '../../../state/firstOfEach';
-import type { Balances, Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { Id } from '@/api/rows';
+import { firstOfEach } from '@/state/firstOfEach';
+import type { Balances, Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 import { BALANCES_OUTDATED, type BalanceChange } from '../balanceActions';
 import { moved, sameId } from '../recordSlice';
 

@@ -1,8 +1,8 @@
-import { actFor, bank, hold, login, logout, settle, store } from '../../../screen/testing';
-import { RESET_FACTORY } from '../../../state/lifetime';
-import { selectUserAccounts, selectUserCards } from '../../../state/selectors';
-import { profileActions } from '../../../state/slices/profile';
-import { secureStorage } from '../../../storage';
+import { actFor, bank, hold, login, logout, settle, store } from '@/screen/testing';
+import { RESET_FACTORY } from '@/state/lifetime';
+import { selectUserAccounts, selectUserCards } from '@/state/selectors';
+import { profileActions } from '@/state/slices/profile';
+import { secureStorage } from '@/storage';
 import { accountActions } from '../accountSlice';
 import { balanceMoved } from '../balanceActions';
 import { cardActions } from '../cardSlice';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { Account } from '../../../api/answers/accounts';
-import type { Id } from '../../../api/rows';
-import { addSeparator, toFaDigit, toPersian } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { resourcesI18n, useTranslation } from '../../../i18n';
-import { shareText } from '../../../platform/share';
-import type { AppNavigation } from '../../../state/navigation';
+import type { Account } from '@/api/answers/accounts';
+import type { Id } from '@/api/rows';
+import { addSeparator, toFaDigit, toPersian } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { resourcesI18n, useTranslation } from '@/i18n';
+import { shareText } from '@/platform/share';
+import type { AppNavigation } from '@/state/navigation';
 
 // What the older pages show of an account or a card.
 

@@ -1,16 +1,16 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { toFaDigit } from '../../../bank/digits';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useTranslation } from '../../../i18n';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { toFaDigit } from '@/bank/digits';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
 
 type Props<Account> = {
   accounts: Account[];

@@ -1,6 +1,6 @@
-import { toFaDigit } from '../../../bank/digits';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { toFaDigit } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import type { AddableAccount } from './accountToCardSlice';
 import { addAccountsToCard } from './cardOperations';
 import { LinkConfirmation } from './LinkConfirmation';

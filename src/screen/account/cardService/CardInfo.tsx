@@ -1,11 +1,11 @@
-import type { Id } from '../../../api/rows';
-import { addCardSeprator } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { sameId } from '../../../domain/records/recordSlice';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserCards } from '../../../state/selectors';
+import type { Id } from '@/api/rows';
+import { addCardSeprator } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { sameId } from '@/domain/records/recordSlice';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserCards } from '@/state/selectors';
 import { Fact, InfoPage } from '../InfoPage';
 import { nameOf } from './ownCard';
 

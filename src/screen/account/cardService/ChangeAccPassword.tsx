@@ -1,15 +1,15 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import type { Id } from '../../../api/rows';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { sameId } from '../../../domain/records/recordSlice';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { Id } from '@/api/rows';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { sameId } from '@/domain/records/recordSlice';
+import { type TextKey, useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { changeAccPassword } from './cardOperations';
 import { findPinFaults, type PinFaults, type Pins } from './pinChange';
 

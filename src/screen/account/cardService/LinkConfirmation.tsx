@@ -1,11 +1,11 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import type { CardInfo } from '../../../api/requests';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import type { Outcome } from '../../../domain/operation/perform';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { AppThunk } from '../../../store';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import type { CardInfo } from '@/api/requests';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import type { Outcome } from '@/domain/operation/perform';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 import { cardRow } from './cardOperations';
 
 type Props = {

@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { type LinkedAccount, noAccount } from './accountToCardSlice';
 import { removeAccountFromCard } from './cardOperations';
 import { LinkConfirmation } from './LinkConfirmation';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import type { BankBranch } from '../../../api/answers/branches';
-import type { RenewalReason } from '../../../api/answers/cards';
-import type { CardInfo } from '../../../api/requests';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { showReceipt } from '../../../domain/operation/showReceipt';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { BankBranch } from '@/api/answers/branches';
+import type { RenewalReason } from '@/api/answers/cards';
+import type { CardInfo } from '@/api/requests';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { renewAndReplica } from './cardOperations';
 import type { RequestType } from './useRenewAndReplica';
 

@@ -1,6 +1,6 @@
-import type { CardAccounts } from '../../../api/answers/cards';
-import { bankApi } from '../../../api/bankApi';
-import type { Envelope, Id } from '../../../api/rows';
+import type { CardAccounts } from '@/api/answers/cards';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope, Id } from '@/api/rows';
 import {
   GET_ACCOUNT_TO_CARD_LIST_FAILURE,
   GET_ACCOUNT_TO_CARD_LIST_LOADING,
@@ -8,9 +8,9 @@ import {
   GET_ADDABLE_ACCOUNT_LIST_FAILURE,
   GET_ADDABLE_ACCOUNT_LIST_LOADING,
   GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
-} from '../../../state/actionTypes';
-import { askBank, messageOf } from '../../../state/askBank';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank, messageOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { DEFAULT_SLOT, isDefault, type LinkedAccount } from './accountToCardSlice';
 
 type Load<Said> = {

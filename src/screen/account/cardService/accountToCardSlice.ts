@@ -1,6 +1,6 @@
-import type { AddableAccounts } from '../../../api/answers/cards';
-import type { Id } from '../../../api/rows';
-import { sameId } from '../../../domain/records/recordSlice';
+import type { AddableAccounts } from '@/api/answers/cards';
+import type { Id } from '@/api/rows';
+import { sameId } from '@/domain/records/recordSlice';
 import {
   CHANGE_ACCOUNT_DEFAULT_SUCCESS,
   GET_ACCOUNT_TO_CARD_LIST_FAILURE,
@@ -13,8 +13,8 @@ import {
   GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
   REMOVE_ACCOUNT_FROM_CARD_SUCCESS,
   SELECT_CARD_FROM_CARD_LIST,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 import type { OwnCard } from './ownCard';
 
 /** `index` is the account's slot on the card. The bank may send it as text. */

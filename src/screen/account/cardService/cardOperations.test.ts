@@ -1,7 +1,7 @@
-import type { Outcome } from '../../../domain/operation/perform';
-import { GET_ACCOUNT_TO_CARD_LIST_SUCCESS } from '../../../state/actionTypes';
-import type { AppThunk } from '../../../store';
-import { asked, fetchMock, login, store } from '../../testing';
+import type { Outcome } from '@/domain/operation/perform';
+import { asked, fetchMock, login, store } from '@/screen/testing';
+import { GET_ACCOUNT_TO_CARD_LIST_SUCCESS } from '@/state/actionTypes';
+import type { AppThunk } from '@/store';
 import {
   addAccountsToCard,
   blockCard,

@@ -1,12 +1,12 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import type { CardInfo } from '../../../api/requests';
-import type { Id } from '../../../api/rows';
-import type { NewCardRequest } from '../../../api/rows/cardServices';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { leavesTrace, perform } from '../../../domain/operation/perform';
-import { resourcesI18n } from '../../../i18n';
-import { CHANGE_ACCOUNT_DEFAULT_SUCCESS, REMOVE_ACCOUNT_FROM_CARD_SUCCESS } from '../../../state/actionTypes';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { CardInfo } from '@/api/requests';
+import type { Id } from '@/api/rows';
+import type { NewCardRequest } from '@/api/rows/cardServices';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace, perform } from '@/domain/operation/perform';
+import { resourcesI18n } from '@/i18n';
+import { CHANGE_ACCOUNT_DEFAULT_SUCCESS, REMOVE_ACCOUNT_FROM_CARD_SUCCESS } from '@/state/actionTypes';
 import type { LinkedAccount } from './accountToCardSlice';
 
 export const cardRow = (pan?: string): ReceiptRow => ({

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { bank, login, store } from '../../testing';
+import { bank, login, store } from '@/screen/testing';
 import { cardReplicaActions } from './cardReplicaSlice';
 
 const ended = () => {

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../../api/bankApi';
-import { answerOrAlert, reasonOf } from '../../../state/askBank';
-import { commonActions } from '../../../state/slices/common';
+import { bankApi } from '@/api/bankApi';
+import { answerOrAlert, reasonOf } from '@/state/askBank';
+import { commonActions } from '@/state/slices/common';
 import { cardReplicaActions } from './cardReplicaSlice';
 
 export function* fetchReplicaReasons() {

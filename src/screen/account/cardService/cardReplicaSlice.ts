@@ -1,7 +1,7 @@
-import type { RenewalReasons } from '../../../api/answers/cards';
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { RenewalReasons } from '@/api/answers/cards';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DASHBOARD_CARD_REPLICA');
 

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { PIN } from '../../../../sandbox/books/accounts';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { cardActions } from '../../../domain/records/cardSlice';
-import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bank, bodyOf, hold, login, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { cardActions } from '@/domain/records/cardSlice';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { resourcesI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
+import { actFor, asked, bank, bodyOf, hold, login, store } from '@/screen/testing';
 import { getAccountToCardList } from './accountToCardActions';
 import { selectCard } from './accountToCardSlice';
 import type { OwnCard } from './ownCard';

@@ -1,4 +1,4 @@
-import type { CardModel, ListedCard } from '../../../domain/records/records';
+import type { CardModel, ListedCard } from '@/domain/records/records';
 
 /** A card as the cards tab has it, or as the drawer's list has it. */
 export type OwnCard = CardModel | ListedCard;

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../i18n';
+import type { TextKey } from '@/i18n';
 
 export type Pins = { currentPassword: string; newPassword: string; confirmNewPassword: string };
 export type PinFaults = Partial<Record<keyof Pins, TextKey>>;

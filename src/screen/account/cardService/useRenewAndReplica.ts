@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import type { BankBranch } from '../../../api/answers/branches';
-import type { RenewalReason } from '../../../api/answers/cards';
-import { bankApi } from '../../../api/bankApi';
-import { validateMobileNumber } from '../../../bank/validators';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
-import { answerOrThrow, extendedMessageOf } from '../../../state/askBank';
-import { useAppNavigation } from '../../../state/navigation';
+import type { BankBranch } from '@/api/answers/branches';
+import type { RenewalReason } from '@/api/answers/cards';
+import { bankApi } from '@/api/bankApi';
+import { validateMobileNumber } from '@/bank/validators';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
+import { answerOrThrow, extendedMessageOf } from '@/state/askBank';
+import { useAppNavigation } from '@/state/navigation';
 
 export type RequestType = { key: 'renew' | 'replica'; title: string };
 

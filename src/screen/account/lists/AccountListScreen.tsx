@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
-import { conditionalCall } from '../../../api/channel';
+import { conditionalCall } from '@/api/channel';
 import {
   filterAccountList,
   getAccountList,
   getBalance,
   setAccountsList,
-} from '../../../domain/records/lists/accountsListActions';
-import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { type ListedAccount, toListAccount } from '../../../domain/records/records';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '../../../state/selectors';
-import { getCartableCount, getReasonCodes } from '../../../state/slices/quietLoads';
-import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
-import { reportFault } from '../../../state/workers';
-import type { AppThunk } from '../../../store';
+} from '@/domain/records/lists/accountsListActions';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { type ListedAccount, toListAccount } from '@/domain/records/records';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserAccounts, selectUserFilteredAccounts, selectUUID } from '@/state/selectors';
+import { getCartableCount, getReasonCodes } from '@/state/slices/quietLoads';
+import { useBackgroundLogout } from '@/state/useBackgroundLogout';
+import { reportFault } from '@/state/workers';
+import type { AppThunk } from '@/store';
 import { accountServices, hiddenAccountServices } from '../serviceTiles';
 import { type List, ListScreen } from './ListScreen';
 

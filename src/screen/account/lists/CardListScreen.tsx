@@ -1,7 +1,7 @@
-import { filterCardList, getBalance, getCardsList } from '../../../domain/records/lists/cardsListActions';
-import type { ListedCard } from '../../../domain/records/records';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserCards, selectUserFilteredCards } from '../../../state/selectors';
+import { filterCardList, getBalance, getCardsList } from '@/domain/records/lists/cardsListActions';
+import type { ListedCard } from '@/domain/records/records';
+import type { PageProps } from '@/state/navigation';
+import { selectUserCards, selectUserFilteredCards } from '@/state/selectors';
 import { cardServices, DeletedFromCardOtherServices } from '../serviceTiles';
 import { type List, ListScreen } from './ListScreen';
 

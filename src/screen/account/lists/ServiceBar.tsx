@@ -1,18 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { KTVIconButton } from '../../../commons/ktv/KTVIconButton';
-import type { PictureName } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { useSpin } from '../../../commons/ui/useSpin';
-import { chooseTransferSource } from '../../../domain/pickers/chooseTransfer';
-import { pickerActions } from '../../../domain/pickers/pickerSlice';
-import {
-  cardiTransferActions,
-  selectAccountSource,
-  selectHavaleSource,
-} from '../../../domain/pickers/selections';
-import { hasOnlyEnabled, hasService } from '../../../domain/records/records';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
+import { KTVIconButton } from '@/commons/ktv/KTVIconButton';
+import type { PictureName } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { useSpin } from '@/commons/ui/useSpin';
+import { chooseTransferSource } from '@/domain/pickers/chooseTransfer';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
+import { cardiTransferActions, selectAccountSource, selectHavaleSource } from '@/domain/pickers/selections';
+import { hasOnlyEnabled, hasService } from '@/domain/records/records';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import type { ListItemProps } from './ListItem';
 
 type Props = Pick<

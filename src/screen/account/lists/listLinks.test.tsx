@@ -1,6 +1,6 @@
-import { openPage, pageInFront, press } from '../../../app/testing';
-import * as network from '../../../platform/network';
-import { login } from '../../testing';
+import { openPage, pageInFront, press } from '@/app/testing';
+import * as network from '@/platform/network';
+import { login } from '@/screen/testing';
 
 const lists = { account: 'AccountsListScreen', card: 'CardListScreen' } as const;
 const MORE = 'سایر';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isSmsi } from '../../../api/channel';
-import { syncUserInfo } from '../../../domain/records/lists/accountsListActions';
-import { stringsI18n } from '../../../i18n';
-import { textOf } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { selectUUID } from '../../../state/selectors';
-import { profileActions } from '../../../state/slices/profile';
-import type { AppThunk } from '../../../store';
+import { isSmsi } from '@/api/channel';
+import { syncUserInfo } from '@/domain/records/lists/accountsListActions';
+import { stringsI18n } from '@/i18n';
+import { textOf } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectUUID } from '@/state/selectors';
+import { profileActions } from '@/state/slices/profile';
+import type { AppThunk } from '@/store';
 
 /** Keeps an older list loaded for whichever profile is current. */
 export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {

@@ -1,6 +1,6 @@
-import { isCard } from '../../../bank/bankDirectory';
-import { LimitsLink } from '../../../domain/payees/LimitsLink';
-import { useTranslation } from '../../../i18n';
+import { isCard } from '@/bank/bankDirectory';
+import { LimitsLink } from '@/domain/payees/LimitsLink';
+import { useTranslation } from '@/i18n';
 
 export function BillLimitsLink({ number = '' }: { number?: string }) {
   const { t } = useTranslation();

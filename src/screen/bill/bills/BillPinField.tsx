@@ -1,7 +1,7 @@
-import { AccountPinField } from '../../../domain/pin/AccountPinField';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import type { PinLook } from '../../../domain/pin/pinLook';
-import { useTranslation } from '../../../i18n';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import type { PinLook } from '@/domain/pin/pinLook';
+import { useTranslation } from '@/i18n';
 import type { BillPin } from './useBillPin';
 
 export function BillPinField({ pin, ...look }: { pin: BillPin } & PinLook) {

@@ -1,10 +1,10 @@
 // biome-ignore-all assist/source/organizeImports: the phone's microphone is faked before the pages load
-import { microphone, says, switchVoiceOn } from '../../../domain/voice/testing';
+import { microphone, says, switchVoiceOn } from '@/domain/voice/testing';
 import { screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { secureStorage } from '../../../storage';
-import { fetchMock, login, settle } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { secureStorage } from '@/storage';
+import { fetchMock, login, settle } from '@/screen/testing';
 
 const { t } = resourcesI18n;
 const bodies = () => fetchMock.mock.calls.map(([, init]) => String(init?.body));

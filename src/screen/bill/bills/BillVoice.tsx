@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { TOKEN_TYPE } from '../../../bank/appConstants';
-import { getNumber } from '../../../bank/digits';
-import type { BillIds } from '../../../domain/payees/bills/useBillIds';
-import { type Entity, entityOf } from '../../../domain/voice/entities';
-import { useAppDispatch } from '../../../state/hooks';
-import { secureStorage } from '../../../storage';
-import type { AppThunk } from '../../../store';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { getNumber } from '@/bank/digits';
+import type { BillIds } from '@/domain/payees/bills/useBillIds';
+import { type Entity, entityOf } from '@/domain/voice/entities';
+import { useAppDispatch } from '@/state/hooks';
+import { secureStorage } from '@/storage';
+import type { AppThunk } from '@/store';
 import { VoicePair } from '../VoicePair';
 import type { BillSource } from './useBillPin';
 import type { CityForm } from './useCityServices';

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FieldLink } from '../../../commons/ktv/FieldLink';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Row } from '../../../commons/ui/Row';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { BillIdFields } from '../../../domain/payees/bills/BillIdFields';
-import { useTranslation } from '../../../i18n';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Row } from '@/commons/ui/Row';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { BillIdFields } from '@/domain/payees/bills/BillIdFields';
+import { useTranslation } from '@/i18n';
 import { BillLimitsLink } from './BillLimitsLink';
 import { BillPinField } from './BillPinField';
 import { BillVoice } from './BillVoice';

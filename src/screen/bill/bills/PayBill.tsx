@@ -1,8 +1,8 @@
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CityServices } from './CityServices';
 import { MCI } from './MCI';
 import { useBill } from './useBill';

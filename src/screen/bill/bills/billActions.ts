@@ -1,9 +1,9 @@
-import { bankApi } from '../../../api/bankApi';
-import type { BillPayment } from '../../../api/requests';
-import { operate } from '../../../domain/operation/operate';
-import { leavesTrace } from '../../../domain/operation/perform';
-import { billRows } from '../../../domain/payees/bills/billRows';
-import { balanceMoved } from '../../../domain/records/balanceActions';
+import { bankApi } from '@/api/bankApi';
+import type { BillPayment } from '@/api/requests';
+import { operate } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
+import { billRows } from '@/domain/payees/bills/billRows';
+import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   CLEAR_FORM,
   DELETE_BILL_FAILURE,
@@ -13,8 +13,8 @@ import {
   GET_SAVED_BILLS_LOADING,
   GET_SAVED_BILLS_SUCCESS,
   PAY_BILL_HIDE_ERROR_MODAL,
-} from '../../../state/actionTypes';
-import { attempt } from '../../../state/askBank';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
 export const hideSavedBillModal = () => ({ type: PAY_BILL_HIDE_ERROR_MODAL });

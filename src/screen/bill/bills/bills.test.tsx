@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
-import { PIN } from '../../../../sandbox/books/accounts';
-import { savedBills } from '../../../../sandbox/books/bills';
-import { PIN2 } from '../../../../sandbox/books/cards';
-import { carryOut, waiting } from '../../../../sandbox/books/deeds';
-import { balanceOf } from '../../../../sandbox/books/transactions';
-import { bankApi } from '../../../api/bankApi';
-import { release } from '../../../api/testing';
-import { virtualCounterApi } from '../../../api/virtualCounterApi';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { splitBarcode } from '../../../bank/bills';
-import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bank, bodyOf, fetchMock, login, logout, settle, store } from '../../testing';
+import { bankApi } from '@/api/bankApi';
+import { release } from '@/api/testing';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { splitBarcode } from '@/bank/bills';
+import { resourcesI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
+import { savedBills } from '@/sandbox/books/bills';
+import { PIN2 } from '@/sandbox/books/cards';
+import { carryOut, waiting } from '@/sandbox/books/deeds';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { actFor, asked, bank, bodyOf, fetchMock, login, logout, settle, store } from '@/screen/testing';
 import { dashboardBillActions } from './dashboardBillSlice';
 
 const { t } = resourcesI18n;

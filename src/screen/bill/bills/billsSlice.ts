@@ -1,4 +1,4 @@
-import type { SavedBill } from '../../../api/answers/bills';
+import type { SavedBill } from '@/api/answers/bills';
 import {
   CLEAR_FORM,
   DELETE_BILL_FAILURE,
@@ -8,8 +8,8 @@ import {
   GET_SAVED_BILLS_LOADING,
   GET_SAVED_BILLS_SUCCESS,
   PAY_BILL_HIDE_ERROR_MODAL,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   savedBills: [] as SavedBill[],

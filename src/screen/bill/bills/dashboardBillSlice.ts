@@ -1,7 +1,7 @@
-import type { SavedBill } from '../../../api/answers/bills';
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { SavedBill } from '@/api/answers/bills';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('DASHBOARD_BILL');
 

@@ -1,5 +1,5 @@
-import { findMobileBill } from '../../../domain/payees/bills/findMobileBill';
-import { checkBillRedundant } from '../../../domain/pickers/inquiries';
+import { findMobileBill } from '@/domain/payees/bills/findMobileBill';
+import { checkBillRedundant } from '@/domain/pickers/inquiries';
 
 /** A mobile number's bill, and whether the customer has saved it. Fails with a text. */
 export async function findDueBill(mobile: string) {

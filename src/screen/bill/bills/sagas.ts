@@ -1,13 +1,13 @@
 import { put } from 'redux-saga/effects';
-import type { PhoneBill } from '../../../api/answers/bills';
-import { BaseAPI } from '../../../api/baseApi';
-import type { Answer } from '../../../api/rows';
-import { calculateAmount, getBillTypeName } from '../../../bank/bills';
-import { addCommas, getCardWithSeparator, getMaskedCard } from '../../../bank/digits';
-import { resourcesI18n } from '../../../i18n';
-import { answerOrAlert } from '../../../state/askBank';
-import { commonActions, showFailure } from '../../../state/slices/common';
-import { dashboard2Actions } from '../../../state/slices/dashboard2';
+import type { PhoneBill } from '@/api/answers/bills';
+import { BaseAPI } from '@/api/baseApi';
+import type { Answer } from '@/api/rows';
+import { calculateAmount, getBillTypeName } from '@/bank/bills';
+import { addCommas, getCardWithSeparator, getMaskedCard } from '@/bank/digits';
+import { resourcesI18n } from '@/i18n';
+import { answerOrAlert } from '@/state/askBank';
+import { commonActions, showFailure } from '@/state/slices/common';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { dashboardBillActions, type MobileBillWish } from './dashboardBillSlice';
 
 class BillServiceProvider extends BaseAPI {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import { clearForm, getSavedBillList } from './billActions';
 
 type BillTab = 'MCI' | 'CityServices';

@@ -1,9 +1,9 @@
-import { isCard } from '../../../bank/bankDirectory';
-import { calculateAmount } from '../../../bank/bills';
-import type { BillIds } from '../../../domain/payees/bills/useBillIds';
-import { useAccountPin } from '../../../domain/pin/useAccountPin';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
+import { isCard } from '@/bank/bankDirectory';
+import { calculateAmount } from '@/bank/bills';
+import type { BillIds } from '@/domain/payees/bills/useBillIds';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
 
 /** The card or account that pays. */
 export type BillSource = {

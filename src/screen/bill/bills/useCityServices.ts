@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { isSmsi } from '../../../api/channel';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { useBillIds } from '../../../domain/payees/bills/useBillIds';
-import { checkBillRedundant } from '../../../domain/pickers/inquiries';
-import { useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { isSmsi } from '@/api/channel';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useBillIds } from '@/domain/payees/bills/useBillIds';
+import { checkBillRedundant } from '@/domain/pickers/inquiries';
+import { useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
 import { titleOf } from './billsSlice';
 import { type BillSource, useBillPin } from './useBillPin';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { SavedBill } from '../../../api/answers/bills';
-import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '../../../bank/bills';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import type { SavedBill } from '@/api/answers/bills';
+import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '@/bank/bills';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';
 import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ChargeFields } from '../../../domain/payees/ChargeFields';
-import type { Charge } from '../../../domain/payees/chargeRows';
-import { LimitsLink } from '../../../domain/payees/LimitsLink';
-import { useTranslation } from '../../../i18n';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { ChargeFields } from '@/domain/payees/ChargeFields';
+import type { Charge } from '@/domain/payees/chargeRows';
+import { LimitsLink } from '@/domain/payees/LimitsLink';
+import { useTranslation } from '@/i18n';
 import { VoicePair } from '../VoicePair';
 import { spokenOrder } from './spokenOrder';
 import { useChargeForm } from './useChargeForm';

@@ -1,10 +1,10 @@
-import { showReceipt } from '../../../domain/operation/showReceipt';
-import { chargePin } from '../../../domain/payees/chargePin';
-import { chargeRows, totalOf } from '../../../domain/payees/chargeRows';
-import { RepeatableConfirmation } from '../../../domain/payees/RepeatableConfirmation';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { chargePin } from '@/domain/payees/chargePin';
+import { chargeRows, totalOf } from '@/domain/payees/chargeRows';
+import { RepeatableConfirmation } from '@/domain/payees/RepeatableConfirmation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { SpokenConfirmation } from './SpokenConfirmation';
 import { buyVoucher, type Purchase } from './voucherActions';
 

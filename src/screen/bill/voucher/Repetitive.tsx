@@ -1,22 +1,22 @@
 import { useState } from 'react';
-import { inRials } from '../../../bank/amounts';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { toFaDigit } from '../../../bank/digits';
-import { operatorKeyOf } from '../../../bank/operators';
-import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
-import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import type { Charge } from '../../../domain/payees/chargeRows';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { inRials } from '@/bank/amounts';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { toFaDigit } from '@/bank/digits';
+import { operatorKeyOf } from '@/bank/operators';
+import { RepeatCard, RepeatLine } from '@/commons/ktv/RepeatCard';
+import { RepetitiveList } from '@/commons/ktv/RepetitiveList';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Tabs } from '@/commons/ui/Tabs';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import type { Charge } from '@/domain/payees/chargeRows';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import {
   selectUserVoucherRepeatetiveCardList,
   selectUserVoucherRepeatetiveDirectList,
-} from '../../../state/selectors';
+} from '@/state/selectors';
 import { deleteRep, getCardRep, getDirectRep, hideErrorModal } from './voucherRepActions';
 import type { VoucherRepItem } from './voucherRepSlice';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { VoiceConfirmation } from '../../../domain/voice/VoiceConfirmation';
-import { useTranslation } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { VoiceConfirmation } from '@/domain/voice/VoiceConfirmation';
+import { useTranslation } from '@/i18n';
 
 /** The same in both languages: the assistant listens for a Persian answer. */
 const QUESTION = 'آیا تراکنش را تایید می کنید';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { ChargeForm } from './ChargeForm';
 import { Repetitive } from './Repetitive';
 import { getVoucherTypes, topupGetVoucherTypes } from './voucherActions';

@@ -1,7 +1,7 @@
-import type { VoucherOperator } from '../../../api/answers/vouchers';
-import { addCommas } from '../../../bank/digits';
-import { getOperatorName, mapOperatorForHarim, type OperatorKey } from '../../../bank/operators';
-import { resourcesI18n } from '../../../i18n';
+import type { VoucherOperator } from '@/api/answers/vouchers';
+import { addCommas } from '@/bank/digits';
+import { getOperatorName, mapOperatorForHarim, type OperatorKey } from '@/bank/operators';
+import { resourcesI18n } from '@/i18n';
 
 const values = ['20000', '50000', '100000', '200000'];
 

@@ -1,7 +1,7 @@
-import { readAmount } from '../../../bank/amounts';
-import { isCalled } from '../../../bank/operators';
-import { entityOf } from '../../../domain/voice/entities';
-import { stringsI18n } from '../../../i18n';
+import { readAmount } from '@/bank/amounts';
+import { isCalled } from '@/bank/operators';
+import { entityOf } from '@/domain/voice/entities';
+import { stringsI18n } from '@/i18n';
 import type { SpokenOrder } from '../VoicePair';
 import type { ChargeFormState } from './useChargeForm';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { Operator } from '../../../bank/operators';
-import type { Charge } from '../../../domain/payees/chargeRows';
-import { useCharge } from '../../../domain/payees/useCharge';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import type { Operator } from '@/bank/operators';
+import type { Charge } from '@/domain/payees/chargeRows';
+import { useCharge } from '@/domain/payees/useCharge';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
 import { selectMobileNumber, selectOperator, selectOperatorTopUp } from './voucherActions';
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { keptCharges } from '../../../../sandbox/books/charges';
-import { balanceOf, transactions } from '../../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { voucherActions } from '../../../domain/pickers/selections';
-import { says, switchVoiceOn } from '../../../domain/voice/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, bodyOf, fetchMock, hold, keep, login, logout, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { voucherActions } from '@/domain/pickers/selections';
+import { says, switchVoiceOn } from '@/domain/voice/testing';
+import { resourcesI18n } from '@/i18n';
+import { keptCharges } from '@/sandbox/books/charges';
+import { balanceOf, transactions } from '@/sandbox/books/transactions';
+import { asked, bank, bodyOf, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,11 +1,11 @@
-import { bankApi } from '../../../api/bankApi';
-import { conditionalCall } from '../../../api/channel';
-import type { VoucherPurchase } from '../../../api/requests';
-import { type Operator, operatorCode } from '../../../bank/operators';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { hasReceipt, leavesTrace, type Outcome } from '../../../domain/operation/perform';
-import { type Charge, chargeRows, totalOf, voucherCodeRows } from '../../../domain/payees/chargeRows';
-import { balanceMoved } from '../../../domain/records/balanceActions';
+import { bankApi } from '@/api/bankApi';
+import { conditionalCall } from '@/api/channel';
+import type { VoucherPurchase } from '@/api/requests';
+import { type Operator, operatorCode } from '@/bank/operators';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { hasReceipt, leavesTrace, type Outcome } from '@/domain/operation/perform';
+import { type Charge, chargeRows, totalOf, voucherCodeRows } from '@/domain/payees/chargeRows';
+import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   BUY_VOUCHER_SUCCESSFUL,
   GET_TOPUP_VOUCHER_TYPES_SUCCESSFUL,
@@ -14,9 +14,9 @@ import {
   SELECT_MOBILE_NUMBER,
   SELECT_OPERATOR,
   SELECT_OPERATOR_TOP_UP,
-} from '../../../state/actionTypes';
-import { askBank } from '../../../state/askBank';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { builtInOperators } from './builtInOperators';
 import { getCardRep, getDirectRep } from './voucherRepActions';
 

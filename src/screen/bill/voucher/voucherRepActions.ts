@@ -1,4 +1,4 @@
-import { bankApi } from '../../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 import {
   DELETE_VOUCHER_REP_FAILURE,
   DELETE_VOUCHER_REP_LOADING,
@@ -10,10 +10,10 @@ import {
   GET_VOUCHER_DIRECT_REP_LOADING,
   GET_VOUCHER_DIRECT_REP_SUCCESSFUL,
   VOUCHER_REP_CLOSE_ERROR,
-} from '../../../state/actionTypes';
-import { attempt } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
-import type { RootState } from '../../../store';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import type { RootState } from '@/store';
 
 const owned = (list: object[] | null | undefined, state: RootState) =>
   list?.map((record) => ({ ...record, uuid: selectUUID(state) }));

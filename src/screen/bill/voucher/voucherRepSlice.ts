@@ -1,4 +1,4 @@
-import type { RepeatPurchase } from '../../../api/answers/vouchers';
+import type { RepeatPurchase } from '@/api/answers/vouchers';
 import {
   DELETE_VOUCHER_REP_FAILURE,
   DELETE_VOUCHER_REP_LOADING,
@@ -8,9 +8,9 @@ import {
   GET_VOUCHER_DIRECT_REP_FAILURE,
   GET_VOUCHER_DIRECT_REP_SUCCESSFUL,
   VOUCHER_REP_CLOSE_ERROR,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type VoucherRepItem = RepeatPurchase & Owned;
 

@@ -1,5 +1,5 @@
-import type { VoucherOperators } from '../../../api/answers/vouchers';
-import { type Operator, readOperators } from '../../../bank/operators';
+import type { VoucherOperators } from '@/api/answers/vouchers';
+import { type Operator, readOperators } from '@/bank/operators';
 import {
   GET_TOPUP_VOUCHER_TYPES_SUCCESSFUL,
   GET_VOUCHER_TYPES_LOADING,
@@ -8,8 +8,8 @@ import {
   SELECT_OPERATOR,
   SELECT_OPERATOR_TOP_UP,
   SELECT_VOUCHER_CARD,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   selectedOperatorTopUp: undefined as Operator | undefined,

@@ -1,5 +1,5 @@
-import { CardPicker, type PickedCard } from '../../../domain/payees/CardPicker';
-import type { PageProps } from '../../../state/navigation';
+import { CardPicker, type PickedCard } from '@/domain/payees/CardPicker';
+import type { PageProps } from '@/state/navigation';
 
 type Props = PageProps<'cardlessCashCardPicker', { onSelect: (card: PickedCard) => void }>;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { showReceipt } from '../../../domain/operation/showReceipt';
-import { RepeatableConfirmation } from '../../../domain/payees/RepeatableConfirmation';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import { type PageProps, useAppNavigation } from '../../../state/navigation';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { RepeatableConfirmation } from '@/domain/payees/RepeatableConfirmation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { type PageProps, useAppNavigation } from '@/state/navigation';
 import { issueRows, receiptIssuance } from './cardLessCashActions';
 import { ReceiptPasswordField } from './ReceiptPasswordField';
 import { defaultConfig, receiptPasswordFault } from './ticketRules';

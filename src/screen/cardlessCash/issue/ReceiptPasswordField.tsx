@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useTranslation } from '@/i18n';
 
 type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText'> & {
   value: string;

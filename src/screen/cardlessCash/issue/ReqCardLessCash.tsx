@@ -1,15 +1,15 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AmountField } from '../../../commons/ktv/AmountField';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Picker } from '../../../commons/ktv/Picker';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { colors } from '../../../commons/ui/theme';
-import { LimitsLink } from '../../../domain/payees/LimitsLink';
-import { MobileNumberField } from '../../../domain/people/MobileNumberField';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { useTranslation } from '../../../i18n';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Picker } from '@/commons/ktv/Picker';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { colors } from '@/commons/ui/theme';
+import { LimitsLink } from '@/domain/payees/LimitsLink';
+import { MobileNumberField } from '@/domain/people/MobileNumberField';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useTranslation } from '@/i18n';
 import { ReceiptPasswordField } from './ReceiptPasswordField';
 import { useTicketForm } from './useTicketForm';
 

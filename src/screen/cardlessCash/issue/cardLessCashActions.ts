@@ -1,9 +1,9 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { hasReceipt, leavesTrace } from '../../../domain/operation/perform';
-import { balanceMoved } from '../../../domain/records/balanceActions';
-import { stringsI18n } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { hasReceipt, leavesTrace } from '@/domain/operation/perform';
+import { balanceMoved } from '@/domain/records/balanceActions';
+import { stringsI18n } from '@/i18n';
 import {
   DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
   DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
@@ -13,10 +13,10 @@ import {
   GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
   REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
-} from '../../../state/actionTypes';
-import { attempt } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
-import type { AppDispatch } from '../../../store';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import type { AppDispatch } from '@/store';
 
 type CardlessRequest = Parameters<typeof bankApi.receiptIssuance>[0];
 

@@ -1,4 +1,4 @@
-import type { RepeatTickets } from '../../../api/answers/cardlessCash';
+import type { RepeatTickets } from '@/api/answers/cardlessCash';
 import {
   DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
   DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
@@ -8,9 +8,9 @@ import {
   REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_CARD_REQ_CARD_LESS_CASH,
   SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type CardlessRepeatItem = RepeatTickets['list'][number] & Owned;
 

@@ -1,7 +1,7 @@
-import type { CardlessConfig } from '../../../api/answers/cardlessCash';
-import { findBrokenBound } from '../../../bank/amounts';
-import { validationRules } from '../../../bank/validationRules';
-import { stringsI18n } from '../../../i18n';
+import type { CardlessConfig } from '@/api/answers/cardlessCash';
+import { findBrokenBound } from '@/bank/amounts';
+import { validationRules } from '@/bank/validationRules';
+import { stringsI18n } from '@/i18n';
 
 /** In force until the bank has told its own, and for a repeat's password. */
 export const defaultConfig: CardlessConfig = {

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { bankApi } from '../../../api/bankApi';
-import { useContactsPermission } from '../../../domain/payees/bills/useContactsPermission';
-import { cardLessCashActions } from '../../../domain/pickers/selections';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { toastService } from '../../../platform/toastService';
-import { askBank } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { bankApi } from '@/api/bankApi';
+import { useContactsPermission } from '@/domain/payees/bills/useContactsPermission';
+import { cardLessCashActions } from '@/domain/pickers/selections';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { toastService } from '@/platform/toastService';
+import { askBank } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { selectMobileNumber } from './cardLessCashActions';
 import { amountFault, defaultConfig, mobileNumberFault, receiptPasswordFault } from './ticketRules';
 

@@ -1,10 +1,10 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { cancelCardless } from './cardLessCashListActions';
 import { cancellationRows } from './ticketRows';
 

@@ -1,13 +1,13 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { inRials } from '../../../bank/amounts';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { toFaDigit } from '../../../bank/digits';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { ListCard } from '../../../commons/ktv/ListCard';
-import { isolate } from '../../../commons/ui/isolate';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { inRials } from '@/bank/amounts';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { toFaDigit } from '@/bank/digits';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { ListCard } from '@/commons/ktv/ListCard';
+import { isolate } from '@/commons/ui/isolate';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 const NOT_TAKEN = '4';
 

@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Summary } from '../../../domain/operation/Summary';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Summary } from '@/domain/operation/Summary';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { detailRows } from './ticketRows';
 
 export default function ReceiptInfo({

@@ -1,11 +1,11 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { addAmountSeprator, addCardSeprator, digitsIn } from '../../../bank/digits';
-import { FilterList } from '../../../commons/components/FilterList';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { typeChoices } from '../../../domain/records/lists/listActions';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import { selectUserCards } from '../../../state/selectors';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { addAmountSeprator, addCardSeprator, digitsIn } from '@/bank/digits';
+import { FilterList } from '@/commons/components/FilterList';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { typeChoices } from '@/domain/records/lists/listActions';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { selectUserCards } from '@/state/selectors';
 import type { Criteria } from './filterTickets';
 
 type Props = { filter: FilterState<Criteria>; tickets: CardlessTicket[] };

@@ -1,16 +1,16 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { bankApi } from '../../../api/bankApi';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { leavesTrace } from '../../../domain/operation/perform';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { bankApi } from '@/api/bankApi';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
 import {
   CANCEL_CARD_LESS_CASH_SUCCESSFUL,
   CARD_LESS_CASH_HIDE_ERROR,
   GET_CARD_LESS_CASH_LIST_FAILURE,
   GET_CARD_LESS_CASH_LIST_LOADING,
   GET_CARD_LESS_CASH_LIST_SUCCESSFUL,
-} from '../../../state/actionTypes';
-import { attempt } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
 import { cancellationRows } from './ticketRows';
 
 export const getCardlessCashList = () =>

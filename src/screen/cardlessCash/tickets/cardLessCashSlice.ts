@@ -1,11 +1,11 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
 import {
   CARD_LESS_CASH_HIDE_ERROR,
   GET_CARD_LESS_CASH_LIST_FAILURE,
   GET_CARD_LESS_CASH_LIST_SUCCESSFUL,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   cardItems: [] as (CardlessTicket & Owned)[],

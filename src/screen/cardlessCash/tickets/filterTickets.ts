@@ -1,5 +1,5 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import { ALL } from '../../../domain/records/lists/listActions';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { ALL } from '@/domain/records/lists/listActions';
 
 /** All but the status are ASCII digits. */
 export const noFilter = { card: '', mobile: '', status: '', amount: '' };

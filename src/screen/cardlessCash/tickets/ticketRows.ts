@@ -1,8 +1,8 @@
-import type { CardlessTicket } from '../../../api/answers/cardlessCash';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { dayOf, writeDay } from '../../../bank/calendar';
-import { calendarOf } from '../../../bank/periods';
-import { stringsI18n } from '../../../i18n';
+import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { dayOf, writeDay } from '@/bank/calendar';
+import { calendarOf } from '@/bank/periods';
+import { stringsI18n } from '@/i18n';
 
 const identityRows = (ticket: CardlessTicket): ReceiptRow[] => [
   { label: stringsI18n.t('CardLessCash.cardNumber'), value: ticket.cardNumber, type: 'CardPan' },

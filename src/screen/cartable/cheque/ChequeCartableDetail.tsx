@@ -1,5 +1,5 @@
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import type { PageProps } from '../../../state/navigation';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import type { PageProps } from '@/state/navigation';
 import { DetailPage } from '../item/DetailPage';
 import { Receivers } from './Receivers';
 

@@ -1,4 +1,4 @@
-import { OwnerCards } from '../../../domain/cheques/OwnerCards';
+import { OwnerCards } from '@/domain/cheques/OwnerCards';
 import type { CartableItemDetail } from '../helpers';
 
 /** A cheque's receivers come in the columns of a batch: kind of person, identifier, name. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { accountAt } from '../../../../sandbox/books/recipients';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { accountActions } from '../../../domain/records/accountSlice';
-import { resourcesI18n } from '../../../i18n';
-import { actFor, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { accountActions } from '@/domain/records/accountSlice';
+import { resourcesI18n } from '@/i18n';
+import { accountAt } from '@/sandbox/books/recipients';
+import { actFor, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
 const DECISION = 'Workflow/DashboardAction';
 

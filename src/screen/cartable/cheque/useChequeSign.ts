@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { transferInquiry } from '../../../domain/cheques/sayadChequeActions';
-import { useSending } from '../../../domain/operation/useSending';
-import { useAccountPin } from '../../../domain/pin/useAccountPin';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation, useBackKey } from '../../../state/navigation';
+import { transferInquiry } from '@/domain/cheques/sayadChequeActions';
+import { useSending } from '@/domain/operation/useSending';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation, useBackKey } from '@/state/navigation';
 import { type DecisionParams, decide } from '../decision/decide';
 import { useItemAccount } from '../decision/useItemAccount';
 

@@ -1,7 +1,7 @@
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { AccountPinField } from '../../../domain/pin/AccountPinField';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { BatchLink } from '../item/BatchLink';
 import { detailRows } from '../item/detailRows';
 import type { DecisionParams } from './decide';

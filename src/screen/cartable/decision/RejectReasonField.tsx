@@ -1,5 +1,5 @@
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useTranslation } from '../../../i18n';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useTranslation } from '@/i18n';
 
 export function RejectReasonField({ value, onChange }: { value: string; onChange: (text: string) => void }) {
   const { t } = useTranslation();

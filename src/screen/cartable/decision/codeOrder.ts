@@ -1,4 +1,4 @@
-import { convertServiceKeyToHarimServiceName, getTransferTypeHarimAcc } from '../../../domain/pin/dynamicPin';
+import { convertServiceKeyToHarimServiceName, getTransferTypeHarimAcc } from '@/domain/pin/dynamicPin';
 import type { CartableItemDetail } from '../helpers';
 
 const DESTINATION_KEYS = [

@@ -1,13 +1,13 @@
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { bankApi } from '../../../api/bankApi';
-import type { Envelope } from '../../../api/rows';
-import type { CartableActionRequest, TransactionRequest } from '../../../api/rows/cartable';
-import { untold } from '../../../api/untold';
-import { type Order, type Outcome, perform, type Verdict } from '../../../domain/operation/perform';
-import { stringsI18n } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { getCartableCount } from '../../../state/slices/quietLoads';
-import type { AppThunk } from '../../../store';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope } from '@/api/rows';
+import type { CartableActionRequest, TransactionRequest } from '@/api/rows/cartable';
+import { untold } from '@/api/untold';
+import { type Order, type Outcome, perform, type Verdict } from '@/domain/operation/perform';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { getCartableCount } from '@/state/slices/quietLoads';
+import type { AppThunk } from '@/store';
 import type { CartableItemDetail } from '../helpers';
 
 /** What the list hands to a page on which an item is signed or rejected. */

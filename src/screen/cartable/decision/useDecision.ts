@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { signText } from '../../../domain/cheques/signText';
-import { type Outcome, unsent } from '../../../domain/operation/perform';
-import { useAccountPin } from '../../../domain/pin/useAccountPin';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { signText } from '@/domain/cheques/signText';
+import { type Outcome, unsent } from '@/domain/operation/perform';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { codeOrderOf } from './codeOrder';
 import { type DecisionParams, decide } from './decide';
 import { useItemAccount } from './useItemAccount';

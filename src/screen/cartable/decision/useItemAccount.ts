@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../../state/hooks';
+import { useAppSelector } from '@/state/hooks';
 
 const [ONE_TIME_CODE, ALWAYS_PIN] = [1, 3];
 

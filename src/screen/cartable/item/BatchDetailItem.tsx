@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { inRials } from '../../../bank/amounts';
-import { toFaDigit } from '../../../bank/digits';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { inRials } from '@/bank/amounts';
+import { toFaDigit } from '@/bank/digits';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { card, Line } from '../pieces';
 import type { ReceiptKey } from '../receipt/receiptActions';
 

@@ -1,10 +1,10 @@
 import { FlatList } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { getReceipt, type ReceiptKey } from '../receipt/receiptActions';
 import { BatchDetailItem, type BatchRow } from './BatchDetailItem';
 import { ReturnButton } from './ItemPage';

@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { Link } from '../pieces';
 import type { BatchRow } from './BatchDetailItem';
 

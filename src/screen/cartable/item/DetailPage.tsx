@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { Summary } from '../../../domain/operation/Summary';
-import { useTranslation } from '../../../i18n';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { Summary } from '@/domain/operation/Summary';
+import { useTranslation } from '@/i18n';
 import { type CartableItemDetail, getCartableDetail, serviceOf } from '../helpers';
 import { detailRows } from './detailRows';
 import { ItemPage } from './ItemPage';

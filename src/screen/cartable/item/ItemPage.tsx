@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { colors } from '../../../commons/ui/theme';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors } from '@/commons/ui/theme';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props<Answer> = {
   /** Asked once, when the page opens. */

@@ -1,7 +1,7 @@
-import type { WorkflowItem as Item } from '../../../api/answers/cartable';
-import { toFaDigit } from '../../../bank/digits';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { WorkflowItem as Item } from '@/api/answers/cartable';
+import { toFaDigit } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { getWorkflowDetail } from '../helpers';
 import { ItemPage } from './ItemPage';
 import { WorkflowItem } from './WorkflowItem';

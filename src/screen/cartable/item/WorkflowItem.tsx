@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { WorkflowUser } from '../../../api/answers/cartable';
-import { toFaDigit } from '../../../bank/digits';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../i18n';
+import type { WorkflowUser } from '@/api/answers/cartable';
+import { toFaDigit } from '@/bank/digits';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
 import { card } from '../pieces';
 
 type Props = {

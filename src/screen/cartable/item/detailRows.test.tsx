@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { Summary } from '../../../domain/operation/Summary';
-import { resourcesI18n } from '../../../i18n';
+import { Summary } from '@/domain/operation/Summary';
+import { resourcesI18n } from '@/i18n';
 import type { CartableItemDetail } from '../helpers';
 import { detailRows } from './detailRows';
 

@@ -1,5 +1,5 @@
-import type { SummaryRow } from '../../../domain/operation/Summary';
-import { stringsI18n, type TextKey } from '../../../i18n';
+import type { SummaryRow } from '@/domain/operation/Summary';
+import { stringsI18n, type TextKey } from '@/i18n';
 import type { CartableItemDetail } from '../helpers';
 
 /** What an item is about, for a `Summary`. Whoever signs sees also which of its fields were left empty. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CartablePage } from './CartablePage';
 import { useCartable } from './useCartable';
 

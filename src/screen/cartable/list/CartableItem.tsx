@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { toFaDigit } from '../../../bank/digits';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { FixedRow, Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../i18n';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { toFaDigit } from '@/bank/digits';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { FixedRow, Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
 import { card, Line, Link } from '../pieces';
 
 export type ItemPresses = Record<

@@ -1,11 +1,11 @@
 import { FlatList, View } from 'react-native';
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { useFilter } from '../../../commons/helpers/useFilter';
-import type { usePaging } from '../../../commons/helpers/usePaging';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { useTranslation } from '../../../i18n';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { useFilter } from '@/commons/helpers/useFilter';
+import type { usePaging } from '@/commons/helpers/usePaging';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { useTranslation } from '@/i18n';
 import type { CartableStateItem } from '../cartableSlice';
 import { CartableItem, type ItemPresses } from './CartableItem';
 import { FilterSheet } from './FilterSheet';

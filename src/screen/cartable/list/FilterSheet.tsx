@@ -1,8 +1,8 @@
-import { digitsIn } from '../../../bank/digits';
-import { FilterList } from '../../../commons/components/FilterList';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { DateRangeFields } from '../../../commons/ktv/DateRangeFields';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { FilterList } from '@/commons/components/FilterList';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { DateRangeFields } from '@/commons/ktv/DateRangeFields';
+import { useTranslation } from '@/i18n';
 import type { Choice, Filter } from './filter';
 
 type Props = { filter: FilterState<Filter>; states: Choice[]; transactionTypes: Choice[] };

@@ -1,4 +1,4 @@
-import { bankApi } from '../../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 import {
   GET_CARTABLE_FAILURE,
   GET_CARTABLE_HISTORY_FAILURE,
@@ -8,10 +8,10 @@ import {
   GET_CARTABLE_STATES_SUCCESSFUL,
   GET_CARTABLE_SUCCESSFUL,
   GET_HISTORY_STATES_SUCCESSFUL,
-} from '../../../state/actionTypes';
-import { askBank } from '../../../state/askBank';
-import { quietLoad } from '../../../state/slices/quietLoads';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank } from '@/state/askBank';
+import { quietLoad } from '@/state/slices/quietLoads';
+import type { AppThunk } from '@/store';
 import { refusalText } from '../helpers';
 
 /** The thunk gives the number of the page's items, or nothing after a failure. */

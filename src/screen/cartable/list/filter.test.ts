@@ -1,4 +1,4 @@
-import type { WorkflowItem } from '../../../api/answers/cartable';
+import type { WorkflowItem } from '@/api/answers/cartable';
 import { type Filter, passes } from './filter';
 
 const item = {

@@ -1,7 +1,7 @@
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { dayText } from '../../../bank/periods';
-import type { DateRange } from '../../../commons/ktv/DateRangeFields';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { dayText } from '@/bank/periods';
+import type { DateRange } from '@/commons/ktv/DateRangeFields';
 import type { CartableStateItem } from '../cartableSlice';
 
 /** "All" is a choice without a key. */

@@ -1,9 +1,9 @@
-import type { WorkflowItem } from '../../../api/answers/cartable';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { usePaging } from '../../../commons/helpers/usePaging';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import type { WorkflowItem } from '@/api/answers/cartable';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePaging } from '@/commons/helpers/usePaging';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { DecisionParams } from '../decision/decide';
 import { getCartableDetail, isChequeItem, serviceOf } from '../helpers';
 import { getPichakReceipt, getReceipt } from '../receipt/receiptActions';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { PageProps } from '../../../state/navigation';
+import type { PageProps } from '@/state/navigation';
 import type { BatchRow } from '../item/BatchDetailItem';
 import { BatchLink } from '../item/BatchLink';
 import { HistoryReceipt } from './HistoryReceipt';

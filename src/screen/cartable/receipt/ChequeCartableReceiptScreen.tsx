@@ -1,5 +1,5 @@
-import { type Owner, OwnerCards } from '../../../domain/cheques/OwnerCards';
-import type { PageProps } from '../../../state/navigation';
+import { type Owner, OwnerCards } from '@/domain/cheques/OwnerCards';
+import type { PageProps } from '@/state/navigation';
 import { HistoryReceipt } from './HistoryReceipt';
 
 type Params = { isBatch: boolean; batchDetails: Owner[] };

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { ReceiptPage } from '../../../domain/operation/receipt/ReceiptPage';
-import { useShownReceipt } from '../../../domain/operation/receipt/useShownReceipt';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { ReceiptPage } from '@/domain/operation/receipt/ReceiptPage';
+import { useShownReceipt } from '@/domain/operation/receipt/useShownReceipt';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = Pick<ComponentProps<typeof ReceiptPage>, 'below' | 'stampPlace' | 'children'>;
 

@@ -1,11 +1,11 @@
-import type { Receipt } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import type { Id } from '../../../api/rows';
-import type { Owner } from '../../../domain/cheques/OwnerCards';
-import type { ReceiptDetails } from '../../../domain/operation/perform';
-import { SET_RECEIPTE } from '../../../state/actionTypes';
-import { askBank } from '../../../state/askBank';
-import type { AppThunk } from '../../../store';
+import type { Receipt } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { Id } from '@/api/rows';
+import type { Owner } from '@/domain/cheques/OwnerCards';
+import type { ReceiptDetails } from '@/domain/operation/perform';
+import { SET_RECEIPTE } from '@/state/actionTypes';
+import { askBank } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import { refusalText } from '../helpers';
 import type { BatchRow } from '../item/BatchDetailItem';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '../../../i18n';
-import { asked, fetchMock, store } from '../../testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, fetchMock, store } from '@/screen/testing';
 import { BankBranches } from './BankBranches';
 
 const branches = [

@@ -1,16 +1,16 @@
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { BranchItem } from '../../../commons/components/BranchItem';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { InputWithIcon } from '../../../commons/components/InputWithIcon';
-import { svgIcons } from '../../../commons/components/svgIcons';
-import { fuzzySearch } from '../../../commons/helpers/fuzzySearch';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { colors } from '../../../commons/ui/theme';
-import { getBranches } from '../../../domain/branches/getBranches';
-import { useTranslation } from '../../../i18n';
-import { alertFailure } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { BranchItem } from '@/commons/components/BranchItem';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { InputWithIcon } from '@/commons/components/InputWithIcon';
+import { svgIcons } from '@/commons/components/svgIcons';
+import { fuzzySearch } from '@/commons/helpers/fuzzySearch';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { colors } from '@/commons/ui/theme';
+import { getBranches } from '@/domain/branches/getBranches';
+import { useTranslation } from '@/i18n';
+import { alertFailure } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Branch } from '../digitalChequeSlice';
 
 type Props = {

@@ -1,6 +1,6 @@
-import { fill, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { fetchMock } from '../../testing';
+import { fill, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { fetchMock } from '@/screen/testing';
 
 export const bodiesSentTo = (path: string) =>
   fetchMock.mock.calls

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActionButton } from '../../../commons/components/ActionButton';
-import { useTranslation } from '../../../i18n';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { useTranslation } from '@/i18n';
 import { Step } from '../pieces/ChequePage';
 
 /** An answer that is only read, over "Return". */

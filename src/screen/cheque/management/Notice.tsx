@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { EmptyState } from '../../../commons/components/EmptyState';
+import { EmptyState } from '@/commons/components/EmptyState';
 
 /** The information box at the head of a step. */
 export const Notice = (props: ComponentProps<typeof EmptyState>) => (

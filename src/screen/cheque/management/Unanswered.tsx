@@ -1,5 +1,5 @@
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { useTranslation } from '../../../i18n';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
 import { LoadFailed, Waiting } from '../pieces/Waiting';
 
 /** In the place of a cheque that the bank has not told yet, or could not tell. */

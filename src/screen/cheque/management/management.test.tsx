@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import type { Cheque } from '../../../api/answers/cheques';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import type { AccountDto } from '../../../domain/records/records';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bodyOf, hold, login, store } from '../../testing';
+import type { Cheque } from '@/api/answers/cheques';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import type { AccountDto } from '@/domain/records/records';
+import { resourcesI18n } from '@/i18n';
+import { asked, bodyOf, hold, login, store } from '@/screen/testing';
 import { dashboardChequeActions } from '../digitalChequeSlice';
 
 const { t } = resourcesI18n;

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import type { Read } from '../../../state/defineRead';
-import { useAppNavigation } from '../../../state/navigation';
-import { useRead } from '../../../state/useRead';
+import type { Read } from '@/state/defineRead';
+import { useAppNavigation } from '@/state/navigation';
+import { useRead } from '@/state/useRead';
 
 /** Asks when the page opens. After a failure the page closes, and the alert says why. */
 export function useLoadOrLeave<Question, Answer>(

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { PageFailure } from '../../../domain/asking/PageFailure';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { PageFailure } from '@/domain/asking/PageFailure';
 
 /** Tells why a list is missing: once in a dialog, and afterwards in the list's place. */
 export function LoadFailure({ text }: { text: string }) {

@@ -1,16 +1,16 @@
-import type { BankBranch } from '../../../api/answers/branches';
-import type { Cheque, ChequeBooks, ChequeHistory } from '../../../api/answers/cheques';
-import type { AccountDto } from '../../../domain/records/records';
-import { stringsI18n } from '../../../i18n';
-import { actionCreator } from '../../../state/actionCreator';
+import type { BankBranch } from '@/api/answers/branches';
+import type { Cheque, ChequeBooks, ChequeHistory } from '@/api/answers/cheques';
+import type { AccountDto } from '@/domain/records/records';
+import { stringsI18n } from '@/i18n';
+import { actionCreator } from '@/state/actionCreator';
 import {
   CLEAR_SELECTED_BRANCH,
   SELECT_ACCOUNT_CHEQUE,
   SELECT_BRANCH_CHEQUE_BOOK,
   SET_REQUEST_CHEQUE_DATA,
-} from '../../../state/actionTypes';
-import { readHandlers, unasked } from '../../../state/defineRead';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { readHandlers, unasked } from '@/state/defineRead';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** A request for a book, between its form and its confirmation. */
 export type RequestChequeData = {

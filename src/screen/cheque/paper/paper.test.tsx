@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { PIN } from '../../../../sandbox/books/accounts';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { getAccountList } from '../../../domain/records/lists/accountsListActions';
-import { resourcesI18n } from '../../../i18n';
-import { actFor, asked, bodyOf, fetchMock, hold, login, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { getAccountList } from '@/domain/records/lists/accountsListActions';
+import { resourcesI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
+import { actFor, asked, bodyOf, fetchMock, hold, login, store } from '@/screen/testing';
 import { blockCheque } from './paperOperations';
 import { GetChequeHistory, getChequeSerieList } from './reads';
 

@@ -1,11 +1,11 @@
-import type { BankBranch } from '../../../api/answers/branches';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import type { ReceiptKind } from '../../../api/rows/transfers';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { leavesTrace } from '../../../domain/operation/perform';
-import type { AccountPin } from '../../../domain/pin/useAccountPin';
-import { resourcesI18n } from '../../../i18n';
+import type { BankBranch } from '@/api/answers/branches';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { ReceiptKind } from '@/api/rows/transfers';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
+import type { AccountPin } from '@/domain/pin/useAccountPin';
+import { resourcesI18n } from '@/i18n';
 import type { OfLeaf } from '../reads';
 import { markBlocked, type RequestChequeData } from './chequeSlice';
 

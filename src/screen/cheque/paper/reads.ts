@@ -1,7 +1,7 @@
-import { bankApi } from '../../../api/bankApi';
-import { omitBaseHttpClientProperties } from '../../../bank/omitBaseHttpClientProperties';
-import { shortWordsOf } from '../../../state/askBank';
-import { defineRead } from '../../../state/defineRead';
+import { bankApi } from '@/api/bankApi';
+import { omitBaseHttpClientProperties } from '@/bank/omitBaseHttpClientProperties';
+import { shortWordsOf } from '@/state/askBank';
+import { defineRead } from '@/state/defineRead';
 import { leavesOf } from '../leavesOf';
 import type { OfLeaf } from '../reads';
 

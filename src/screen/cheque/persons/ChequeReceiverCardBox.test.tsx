@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { GET_CUSTOMER_TYPES_SUCCESSFUL } from '../../../state/actionTypes';
-import { fetchMock, login, received, settle, store } from '../../testing';
+import { fetchMock, login, received, settle, store } from '@/screen/testing';
+import { GET_CUSTOMER_TYPES_SUCCESSFUL } from '@/state/actionTypes';
 import { dashboardChequeActions } from '../digitalChequeSlice';
 import { ChequeReceiverCardBox } from './ChequeReceiverCardBox';
 

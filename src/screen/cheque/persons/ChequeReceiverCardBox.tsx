@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ordinalInWords } from '../../../bank/persianWords';
-import { Input, OwnerCardFrame, TypeLine } from '../../../commons/chequeKit/ownerCard';
-import { Pressable } from '../../../commons/ui/Pressable';
-import type { CustomerType } from '../../../domain/cheques/customerTypeSlice';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { ordinalInWords } from '@/bank/persianWords';
+import { Input, OwnerCardFrame, TypeLine } from '@/commons/chequeKit/ownerCard';
+import { Pressable } from '@/commons/ui/Pressable';
+import type { CustomerType } from '@/domain/cheques/customerTypeSlice';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { SelectPersonTypeSheet } from './SelectPersonTypeSheet';
 import { useNameInquiry } from './useNameInquiry';
 

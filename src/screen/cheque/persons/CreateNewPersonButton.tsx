@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 
 type Props = { title: string; onPress: () => void; disabled?: boolean };
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { mappedNameAndCodeMaxLength } from '../../../domain/cheques/idCodes';
-import { useAppSelector } from '../../../state/hooks';
+import { digitsIn } from '@/bank/digits';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { useAppSelector } from '@/state/hooks';
 import { PersonTypeField } from './PersonTypeField';
 import { useNameInquiry } from './useNameInquiry';
 import type { PersonForm } from './usePersonForm';

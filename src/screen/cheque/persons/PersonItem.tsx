@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ChakadPerson } from '../../../api/answers/chakad';
-import { RowItem } from '../../../commons/chequeKit';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { FixedRow } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import type { ChakadPerson } from '@/api/answers/chakad';
+import { RowItem } from '@/commons/chequeKit';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { usePersonLabels } from './usePersonLabels';
 
 type Props = { person: ChakadPerson; onDelete: () => void };

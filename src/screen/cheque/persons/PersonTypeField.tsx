@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../i18n';
+import { useTranslation } from '@/i18n';
 import { PickedField } from '../pieces/PickedField';
 import { SelectPersonTypeSheet } from './SelectPersonTypeSheet';
 import { usePersonLabels } from './usePersonLabels';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { SheetModalNew } from '../../../commons/components/SheetModalNew';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { useAppSelector } from '../../../state/hooks';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { useAppSelector } from '@/state/hooks';
 
 type Props = {
   isOpen: boolean;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { bankApi } from '../../../api/bankApi';
-import { alertFailure, askBank } from '../../../state/askBank';
-import { useAppDispatch } from '../../../state/hooks';
-import type { AppThunk } from '../../../store';
+import { bankApi } from '@/api/bankApi';
+import { alertFailure, askBank } from '@/state/askBank';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 
 type Person = { idCode: string; idType: string; sayyadId?: string };
 

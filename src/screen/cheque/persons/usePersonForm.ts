@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { randomString } from '../../../bank/encoding';
-import { useAppSelector } from '../../../state/hooks';
+import { randomString } from '@/bank/encoding';
+import { useAppSelector } from '@/state/hooks';
 import { getPersonFormError, type PersonValues } from '../chakadFormHelpers';
 import type { ListedPerson } from '../digitalChequeSlice';
 

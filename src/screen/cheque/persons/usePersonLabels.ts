@@ -1,6 +1,6 @@
-import { mappedNameAndCodeMaxLength } from '../../../domain/cheques/idCodes';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 
 /** What a kind of person, its identifier and its name are called. */
 export function usePersonLabels(idType: string | number) {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { ChoiceSheet } from '../../../commons/ktv/ChoiceSheet';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { ChoiceSheet } from '@/commons/ktv/ChoiceSheet';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props<Account> = {
   accounts: readonly Account[];

@@ -1,5 +1,5 @@
-import { ChequeInfoBox } from '../../../commons/chequeKit';
-import { useTranslation } from '../../../i18n';
+import { ChequeInfoBox } from '@/commons/chequeKit';
+import { useTranslation } from '@/i18n';
 import { chequeRows, type RowList, type RowName, type ShownCheque } from './chequeRows';
 import { Heading, type HeadingProps } from './Heading';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { SectionBar } from '../../../commons/ui/SectionBar';
-import { useAppNavigation } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { SectionBar } from '@/commons/ui/SectionBar';
+import { useAppNavigation } from '@/state/navigation';
 
 /** Stands in for the bottom tabs, which lie beneath the cheque pages. */
 function SectionTabs() {

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { ChequeInfoItem } from '../../../commons/chequeKit';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { ChequeInfoItem } from '@/commons/chequeKit';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 export type HeadingProps = {
   title: string;

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { SettingItem } from '../../../commons/components/SettingItem';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../i18n';
+import { SettingItem } from '@/commons/components/SettingItem';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
 
 export type MenuEntry = [label: TextKey, icon: ComponentProps<typeof Picture>['name'], action: () => void];
 

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
-import type { ChakadPerson } from '../../../api/answers/chakad';
-import { ChequeInfoBox, type InfoItem } from '../../../commons/chequeKit';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import type { ChakadPerson } from '@/api/answers/chakad';
+import { ChequeInfoBox, type InfoItem } from '@/commons/chequeKit';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { Heading, type HeadingProps } from './Heading';
 
 /** Without a title, the boxes stand under a heading of their page. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { useTranslation } from '../../../i18n';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   label: string;

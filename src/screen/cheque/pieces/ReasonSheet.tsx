@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollableBottemSheet } from '../../../commons/components/ScrollableBottemSheet';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { loadReasons, MissingReasons } from '../../../domain/reasons/MissingReasons';
-import { useTranslation } from '../../../i18n';
-import { SCREEN } from '../../../platform/screen';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { loadReasons, MissingReasons } from '@/domain/reasons/MissingReasons';
+import { useTranslation } from '@/i18n';
+import { SCREEN } from '@/platform/screen';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 type Props = {
   isOpen: boolean;

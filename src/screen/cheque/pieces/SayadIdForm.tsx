@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ButtonsSection } from '../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { useTranslation } from '../../../i18n';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
 import { SAYAD_ID_LENGTH } from '../chakadFormHelpers';
 import { Step } from './ChequePage';
 import { SayadIdField } from './fields';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet } from '../../../commons/ui/BottomSheet';
-import { colors } from '../../../commons/ui/theme';
+import { BottomSheet } from '@/commons/ui/BottomSheet';
+import { colors } from '@/commons/ui/theme';
 import { Heading, type HeadingProps } from './Heading';
 
 type Props = HeadingProps & { isOpen: boolean; onClose: () => void; children: ReactNode };

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { LoadingModal } from '../../../commons/chequeKit';
-import { ActionButton } from '../../../commons/components/ActionButton';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { LoadingModal } from '@/commons/chequeKit';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 /** Holds the page while the bank is asked. A page that lies beneath another holds nothing. */
 export function Waiting({ isOpen }: { isOpen: boolean }) {

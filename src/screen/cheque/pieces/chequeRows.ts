@@ -1,7 +1,7 @@
-import type { ChakadCartableItem, ChakadCheque } from '../../../api/answers/chakad';
-import { addCommas } from '../../../bank/digits';
-import type { InfoItem } from '../../../commons/chequeKit';
-import type { TextKey } from '../../../i18n';
+import type { ChakadCartableItem, ChakadCheque } from '@/api/answers/chakad';
+import { addCommas } from '@/bank/digits';
+import type { InfoItem } from '@/commons/chequeKit';
+import type { TextKey } from '@/i18n';
 import { normalizeDueDate } from '../chakadFormHelpers';
 
 export type ShownCheque = Partial<ChakadCheque & Pick<ChakadCartableItem, 'sharedDescription'>>;

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '../../../store';
+import type { RootState } from '@/store';
 
 /** The accounts on which cheques are drawn. */
 export const selectCurrentAccounts = createSelector(

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { IBAN_DIGITS, SAYAD_ID_LENGTH } from '../chakadFormHelpers';
 import { useSayadScan } from './useSayadScan';
 

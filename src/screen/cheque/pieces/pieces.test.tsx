@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
-import { pages } from '../../../app/navigation/pages';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { KTVOwnerCard } from '../../../domain/cheques/KTVOwnerCard';
-import { resourcesI18n, stringsI18n } from '../../../i18n';
-import { bank, login } from '../../testing';
+import { pages } from '@/app/navigation/pages';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { KTVOwnerCard } from '@/domain/cheques/KTVOwnerCard';
+import { resourcesI18n, stringsI18n } from '@/i18n';
+import { bank, login } from '@/screen/testing';
 import type { ListedPerson } from '../digitalChequeSlice';
 import { PersonList } from '../persons/PersonList';
 import { usePersonForm } from '../persons/usePersonForm';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { TextAreaWithFloatingLabel } from '../../../commons/components/TextAreaWithFloatingLabel';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { useTranslation } from '../../../i18n';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { TextAreaWithFloatingLabel } from '@/commons/components/TextAreaWithFloatingLabel';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
 import { ReasonSheet } from './ReasonSheet';
 
 type DescriptionProps = {

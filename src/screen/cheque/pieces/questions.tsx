@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { ButtonsSection } from '../../../commons/components/ButtonsSection';
-import { BottomSheet } from '../../../commons/ui/BottomSheet';
-import { DialogCard } from '../../../commons/ui/DialogCard';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { BottomSheet } from '@/commons/ui/BottomSheet';
+import { DialogCard } from '@/commons/ui/DialogCard';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import type { HeadingProps } from './Heading';
 
 type Wording = { title: string; icon: NonNullable<HeadingProps['icon']>; message: string };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import type { Read } from '../../../state/defineRead';
-import { useAppNavigation } from '../../../state/navigation';
-import { useRead } from '../../../state/useRead';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import type { Read } from '@/state/defineRead';
+import { useAppNavigation } from '@/state/navigation';
+import { useRead } from '@/state/useRead';
 
 /**
  * The first step of a page about one cheque: its Sayad id is typed and inquired, or My Cheques has handed it

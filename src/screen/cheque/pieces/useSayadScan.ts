@@ -1,5 +1,5 @@
-import { requestCameraPermission } from '../../../commons/ktv/requestCameraPermission';
-import { useAppNavigation } from '../../../state/navigation';
+import { requestCameraPermission } from '@/commons/ktv/requestCameraPermission';
+import { useAppNavigation } from '@/state/navigation';
 import { findSayadId } from '../chakadFormHelpers';
 
 /** Gives what opens the scanner. A code without a Sayad id changes nothing. */

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { ScrollableBottemSheet } from '../../../commons/components/ScrollableBottemSheet';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 const families = {
   inquiry: {

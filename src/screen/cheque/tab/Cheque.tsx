@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Toolbar } from '../../../commons/components/Toolbar';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUUID } from '../../../state/selectors';
+import { Toolbar } from '@/commons/components/Toolbar';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUUID } from '@/state/selectors';
 import { getCustomerTypes } from '../getCustomerTypes';
 import { DigitalCheque } from './DigitalCheque';
 import { PhysicalCheque } from './PhysicalCheque';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { useTranslation } from '../../../i18n';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
 import { type MenuEntry, MenuRows } from '../pieces/MenuRows';
 
 export function ChequeMenu({ entries }: { entries: MenuEntry[] }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { inquiryServiceList } from '../chakadServiceLists';
 import { dashboardChequeActions } from '../digitalChequeSlice';
 import { BaseSelectSheet } from './BaseSelectSheet';

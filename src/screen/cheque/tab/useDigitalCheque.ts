@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { profileActions } from '../../../state/slices/profile';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { profileActions } from '@/state/slices/profile';
 import { submitActivation } from '../activation';
 import { useChequeOperation } from '../useChequeOperation';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { OverlaySheet } from '../../../commons/ktv/OverlaySheet';
-import { Text } from '../../../commons/ui/Text';
-import { AccountPinField } from '../../../domain/pin/AccountPinField';
-import type { AccountPin } from '../../../domain/pin/useAccountPin';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { OverlaySheet } from '@/commons/ktv/OverlaySheet';
+import { Text } from '@/commons/ui/Text';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import type { AccountPin } from '@/domain/pin/useAccountPin';
 
 type Props = {
   isVisible: boolean;

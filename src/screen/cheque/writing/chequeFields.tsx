@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { readAmount } from '../../../bank/amounts';
-import { addAmountSeprator } from '../../../bank/digits';
-import { DatePicker } from '../../../commons/components/DatePicker';
-import { InputWithFloatingLable } from '../../../commons/components/InputWithFloatingLable';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { readAmount } from '@/bank/amounts';
+import { addAmountSeprator } from '@/bank/digits';
+import { DatePicker } from '@/commons/components/DatePicker';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { PickedField } from '../pieces/PickedField';
 import { ReasonField } from '../pieces/purposeFields';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { dayOf, readDay, writeDay } from '../../../bank/calendar';
-import { digitsIn } from '../../../bank/digits';
-import { resourcesI18n, type TextKey } from '../../../i18n';
+import { dayOf, readDay, writeDay } from '@/bank/calendar';
+import { digitsIn } from '@/bank/digits';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { getIbanError } from '../chakadFormHelpers';
 
 export const DESCRIPTION_LENGTH = 250;

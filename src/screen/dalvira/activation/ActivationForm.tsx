@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation, useBackKey } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation, useBackKey } from '@/state/navigation';
 import type { useActivationForm } from './useActivationForm';
 
 type Props = {

@@ -1,9 +1,9 @@
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { isolate } from '../../../commons/ui/isolate';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { isolate } from '@/commons/ui/isolate';
+import { Pressable } from '@/commons/ui/Pressable';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import type { AddTokenParams } from '../add/useAddToken';
 import { ActivationForm } from './ActivationForm';
 import { useActivation } from './useActivation';

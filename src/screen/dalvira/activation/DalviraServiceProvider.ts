@@ -1,4 +1,4 @@
-import { bankApi } from '../../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 
 export type Registration = { phoneNumber: string; tokenType?: string; cardNumber?: string };
 

@@ -1,6 +1,6 @@
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import type { Source } from '../dalviraActions';
 import { ActivationForm } from './ActivationForm';
 import { usePhoneActivation } from './usePhoneActivation';

@@ -1,11 +1,11 @@
 import { FlatList } from 'react-native';
-import { DotLoading } from '../../../commons/components/DotLoading';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { PickerCardBox } from '../../../domain/pickers/PickerCardBox';
-import type { AccountDto } from '../../../domain/records/records';
-import { useTranslation } from '../../../i18n';
-import { type PageProps, useBackKey } from '../../../state/navigation';
+import { DotLoading } from '@/commons/components/DotLoading';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { PickerCardBox } from '@/domain/pickers/PickerCardBox';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { type PageProps, useBackKey } from '@/state/navigation';
 import type { Source } from '../dalviraActions';
 import { useSelectAccount } from './useSelectAccount';
 

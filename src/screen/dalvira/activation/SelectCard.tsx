@@ -1,14 +1,14 @@
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { PickerList } from '../../../domain/pickers/older/PickerList';
-import { SelectAccListItem } from '../../../domain/pickers/older/SelectAccListItem';
-import { useListLoads } from '../../../domain/pickers/older/useListLoads';
-import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { hasService, type ListedCard } from '../../../domain/records/records';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserCards } from '../../../state/selectors';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { PickerList } from '@/domain/pickers/older/PickerList';
+import { SelectAccListItem } from '@/domain/pickers/older/SelectAccListItem';
+import { useListLoads } from '@/domain/pickers/older/useListLoads';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { hasService, type ListedCard } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserCards } from '@/state/selectors';
 
 type Props = PageProps<'dalviraSelectCard', { setCardNumber: (cardNumber: string) => void }>;
 

@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
-import { sentSms } from '../../../../sandbox/books/sms';
-import { tokens } from '../../../../sandbox/books/tokens';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { readTokens } from '../../../domain/pin/token/tokenStore';
-import { resourcesI18n } from '../../../i18n';
-import { SmsConsent } from '../../../platform/smsConsent';
-import { asked, bank, bodyOf, hold, login, logout, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { readTokens } from '@/domain/pin/token/tokenStore';
+import { resourcesI18n } from '@/i18n';
+import { SmsConsent } from '@/platform/smsConsent';
+import { sentSms } from '@/sandbox/books/sms';
+import { tokens } from '@/sandbox/books/tokens';
+import { asked, bank, bodyOf, hold, login, logout, settle, store } from '@/screen/testing';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import { extractAssignTokenSerial } from './DalviraServiceProvider';
 
-jest.mock('../../../platform/device', () => ({
-  ...jest.requireActual('../../../platform/device'),
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
   getDeviceRecord: async () => ({ deviceId: 'this phone' }),
 }));
 

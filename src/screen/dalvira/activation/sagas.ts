@@ -1,11 +1,11 @@
 import { put, race, take } from 'redux-saga/effects';
-import type { Operation } from '../../../api/answers/transfers';
-import type { Envelope } from '../../../api/rows';
-import { resourcesI18n } from '../../../i18n';
-import { answerOrAlert, askBank, wordsOf } from '../../../state/askBank';
-import type { Action } from '../../../state/sliceReducer';
-import { showFailure } from '../../../state/slices/common';
-import { ask } from '../../../state/workers';
+import type { Operation } from '@/api/answers/transfers';
+import type { Envelope } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import { answerOrAlert, askBank, wordsOf } from '@/state/askBank';
+import type { Action } from '@/state/sliceReducer';
+import { showFailure } from '@/state/slices/common';
+import { ask } from '@/state/workers';
 import { dalviraActionCreators as actions, dalviraTypes } from '../dalvira2Slice';
 import { extractAssignTokenSerial, DalviraServiceProvider as service } from './DalviraServiceProvider';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { dalviraOtpSMSRetriever, otpSMSRetriever } from '../../../domain/pin/smsCodes';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import type { AppThunk } from '../../../store';
+import { dalviraOtpSMSRetriever, otpSMSRetriever } from '@/domain/pin/smsCodes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 import type { AddTokenParams } from '../add/useAddToken';
 import { dalviraActionCreators as actions } from '../dalvira2Slice';
 import { useActivationForm } from './useActivationForm';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { validateMobileNumber } from '../../../bank/validators';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { validateMobileNumber } from '@/bank/validators';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 
 type Values = { mobileNumber: string; activationCode: string };
 

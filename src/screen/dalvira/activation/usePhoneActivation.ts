@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { dalviraOtpSMSRetriever, otpSMSRetriever } from '../../../domain/pin/smsCodes';
-import { getDeviceRecord } from '../../../platform/device';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import type { AppThunk } from '../../../store';
+import { dalviraOtpSMSRetriever, otpSMSRetriever } from '@/domain/pin/smsCodes';
+import { getDeviceRecord } from '@/platform/device';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 import { addNewToken } from '../add/addNewToken';
 import { dalviraActionCreators as actions } from '../dalvira2Slice';
 import { activateAccountToken, forgetTokenKey, hideModal, type Source } from '../dalviraActions';

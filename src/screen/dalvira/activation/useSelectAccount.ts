@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
-import { TOKEN_TYPE } from '../../../bank/appConstants';
-import { accountActions } from '../../../domain/records/accountSlice';
-import type { AccountDto } from '../../../domain/records/records';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { accountActions } from '@/domain/records/accountSlice';
+import type { AccountDto } from '@/domain/records/records';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { dalviraActionCreators } from '../dalvira2Slice';
 
 export function useSelectAccount(tokenSerial = '') {

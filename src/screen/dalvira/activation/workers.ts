@@ -1,4 +1,4 @@
-import { lazyWorker, watchFirst, watchLatest } from '../../../state/workers';
+import { lazyWorker, watchFirst, watchLatest } from '@/state/workers';
 import { dalviraTypes as types } from '../dalvira2Slice';
 
 const lazily = (name: keyof typeof import('./sagas')) => lazyWorker(() => import('./sagas'), name);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import type { ButtonProps } from '../../../commons/ui/Button';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import type { ButtonProps } from '@/commons/ui/Button';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = { title: string; confirm: ButtonProps; children: ReactNode };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { addCardSeprator, digitsIn } from '../../../bank/digits';
-import { CardScanner } from '../../../commons/ktv/CardScanner';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useTranslation } from '../../../i18n';
-import { textOf } from '../../../state/askBank';
-import type { PageProps } from '../../../state/navigation';
-import { secureStorage } from '../../../storage';
+import { addCardSeprator, digitsIn } from '@/bank/digits';
+import { CardScanner } from '@/commons/ktv/CardScanner';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useTranslation } from '@/i18n';
+import { textOf } from '@/state/askBank';
+import type { PageProps } from '@/state/navigation';
+import { secureStorage } from '@/storage';
 import { cardHolderInquiry } from '../dalviraActions';
 import { AddPage } from './AddPage';
 

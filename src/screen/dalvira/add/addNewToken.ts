@@ -1,7 +1,7 @@
-import { addToken } from '../../../domain/pin/token/tokenStore';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
-import { stringsI18n } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
+import { addToken } from '@/domain/pin/token/tokenStore';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 
 /** Stores a token that the bank has activated, and says how that went. False when the phone doesn't have it. */
 export async function addNewToken(token: DalviraTokenRecord) {

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
-import type { TokenType } from '../../../domain/pin/token/tokenTypes';
-import { useTranslation } from '../../../i18n';
-import { getDeviceRecord } from '../../../platform/device';
-import { toastService } from '../../../platform/toastService';
-import { textOf } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import type { AppThunk } from '../../../store';
+import { convertNumberToEnglish, digitsIn } from '@/bank/digits';
+import type { TokenType } from '@/domain/pin/token/tokenTypes';
+import { useTranslation } from '@/i18n';
+import { getDeviceRecord } from '@/platform/device';
+import { toastService } from '@/platform/toastService';
+import { textOf } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import {
   activateAccountToken,

@@ -1,5 +1,5 @@
-import { GateBiometricOffer } from '../../../domain/gate/GateBiometricOffer';
-import type { PageProps } from '../../../state/navigation';
+import { GateBiometricOffer } from '@/domain/gate/GateBiometricOffer';
+import type { PageProps } from '@/state/navigation';
 
 export default function DalviraActiveFingerPrint({
   navigation,

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Picture } from '../../../commons/ui/Picture';
-import { themeColors } from '../../../commons/ui/theme';
-import { PasswordField } from '../../../domain/gate/PasswordField';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Picture } from '@/commons/ui/Picture';
+import { themeColors } from '@/commons/ui/theme';
+import { PasswordField } from '@/domain/gate/PasswordField';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { usePassword } from './usePassword';
 
 /** Whoever has logged in may set the token's password anew, without knowing the former one. */

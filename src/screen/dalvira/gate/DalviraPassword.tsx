@@ -1,9 +1,9 @@
-import { hasSensor } from '../../../domain/gate/biometricChoice';
-import { PasswordField } from '../../../domain/gate/PasswordField';
-import { PasswordPage } from '../../../domain/gate/PasswordPage';
-import { useNewPassword } from '../../../domain/gate/useNewPassword';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { hasSensor } from '@/domain/gate/biometricChoice';
+import { PasswordField } from '@/domain/gate/PasswordField';
+import { PasswordPage } from '@/domain/gate/PasswordPage';
+import { useNewPassword } from '@/domain/gate/useNewPassword';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { savePassword } from './savePassword';
 
 /** The first choice of the password that guards the tokens where nobody has logged in. */

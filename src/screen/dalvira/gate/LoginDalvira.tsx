@@ -1,10 +1,10 @@
-import { KTVMenuButton } from '../../../commons/ktv/KTVMenuButton';
-import { Gate } from '../../../domain/gate/Gate';
-import { BranchesIcon } from '../../../domain/gate/headerIcons';
-import { openCounter } from '../../../domain/gate/openPages';
-import { tokenPassword } from '../../../domain/pin/token/tokenPassword';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { KTVMenuButton } from '@/commons/ktv/KTVMenuButton';
+import { Gate } from '@/domain/gate/Gate';
+import { BranchesIcon } from '@/domain/gate/headerIcons';
+import { openCounter } from '@/domain/gate/openPages';
+import { tokenPassword } from '@/domain/pin/token/tokenPassword';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 
 export default function LoginDalvira({ navigation }: PageProps<'dalviraLogin'>) {
   const { t } = useTranslation();

@@ -1,4 +1,4 @@
-import { isKept } from '../../../domain/gate/isKept';
-import { tokenPassword } from '../../../domain/pin/token/tokenPassword';
+import { isKept } from '@/domain/gate/isKept';
+import { tokenPassword } from '@/domain/pin/token/tokenPassword';
 
 export const savePassword = (password: string) => isKept(tokenPassword.set(password));

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { validationRules } from '../../../bank/validationRules';
-import { useTranslation } from '../../../i18n';
-import { dismissKeyboard } from '../../../platform/keyboard';
-import { useAppDispatch } from '../../../state/hooks';
-import type { AppNavigation } from '../../../state/navigation';
-import { commonActions } from '../../../state/slices/common';
-import { plainStorage } from '../../../storage';
+import { validationRules } from '@/bank/validationRules';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppNavigation } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
+import { plainStorage } from '@/storage';
 import { savePassword } from './savePassword';
 
 const empty = { newPassword: '', confirmPassword: '' };

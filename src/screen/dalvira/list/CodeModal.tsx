@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { addCardStarSeperator } from '../../../bank/digits';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { DialogCard } from '../../../commons/ui/DialogCard';
-import { isolate } from '../../../commons/ui/isolate';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts, themeColors } from '../../../commons/ui/theme';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
-import { useTranslation } from '../../../i18n';
-import { copyText } from '../../../platform/clipboard';
-import { toastService } from '../../../platform/toastService';
+import { addCardStarSeperator } from '@/bank/digits';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { DialogCard } from '@/commons/ui/DialogCard';
+import { isolate } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts, themeColors } from '@/commons/ui/theme';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { useTranslation } from '@/i18n';
+import { copyText } from '@/platform/clipboard';
+import { toastService } from '@/platform/toastService';
 import { useShownCode } from './useShownCode';
 
 /** A token's code within a ring that runs down, to be read or copied. */

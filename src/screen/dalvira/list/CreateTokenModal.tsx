@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { SheetModalNew } from '../../../commons/components/SheetModalNew';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = { isOpen: boolean; onClose: () => void; haveToken: () => void; needNewToken: () => void };
 

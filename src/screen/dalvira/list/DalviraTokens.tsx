@@ -1,14 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { addCardStarSeperator } from '../../../bank/digits';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts, themeColors } from '../../../commons/ui/theme';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
-import { useTranslation } from '../../../i18n';
+import { addCardStarSeperator } from '@/bank/digits';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts, themeColors } from '@/commons/ui/theme';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { useTranslation } from '@/i18n';
 import { Remark } from '../Remark';
 
 type Actions = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { removeToken } from '../../../domain/pin/token/tokenStore';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { textOf } from '../../../state/askBank';
+import { removeToken } from '@/domain/pin/token/tokenStore';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { textOf } from '@/state/askBank';
 import { deletePin2Token, deleteToken, type Source } from '../dalviraActions';
 
 /** A card token that lacks its card can't be named to the bank; it goes from the phone only. */

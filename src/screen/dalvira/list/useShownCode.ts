@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { codeOf } from '../../../domain/pin/token/tokenCodes';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
+import { codeOf } from '@/domain/pin/token/tokenCodes';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 
 const MINUTE = 60_000;
 

@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { onTokensChange, readTokens } from '../../../domain/pin/token/tokenStore';
-import type { DalviraTokenRecord } from '../../../domain/pin/token/tokenTypes';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { toLogin, useAppNavigation, useBackKey } from '../../../state/navigation';
-import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
-import { plainStorage } from '../../../storage';
+import { onTokensChange, readTokens } from '@/domain/pin/token/tokenStore';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { toLogin, useAppNavigation, useBackKey } from '@/state/navigation';
+import { useBackgroundLogout } from '@/state/useBackgroundLogout';
+import { plainStorage } from '@/storage';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import { forgetTokenKey, getTabs, type Source } from '../dalviraActions';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { FormBody } from '../../../commons/ktv/FormBody';
+import { FormBody } from '@/commons/ktv/FormBody';
 import { SourceCard } from './SourceCard';
 
 /** The card that pays, a service's fields below it, and the button at the foot. */

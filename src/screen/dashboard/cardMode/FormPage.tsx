@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FormBody, type FormBodyProps } from '../../../commons/ktv/FormBody';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useAppNavigation } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FormBody, type FormBodyProps } from '@/commons/ktv/FormBody';
+import { Screen } from '@/commons/ktv/Screen';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = Omit<FormBodyProps, 'cancel'> & {
   title: string;

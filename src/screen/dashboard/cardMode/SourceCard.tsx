@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { getCardBankLogo } from '../../../bank/bankDirectory';
-import { addCardStarSeperator } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useSelectedCard } from '../../../domain/counter/useSelectedCard';
-import { useTranslation } from '../../../i18n';
+import { getCardBankLogo } from '@/bank/bankDirectory';
+import { addCardStarSeperator } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useSelectedCard } from '@/domain/counter/useSelectedCard';
+import { useTranslation } from '@/i18n';
 
 /** Heads a form of the counter: the card that is going to pay. */
 export function SourceCard() {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { otherBanksCard, ownCard, saveCards } from '../../../domain/counter/testing';
-import { perform } from '../../../domain/operation/perform';
-import { stringsI18n, type TextKey } from '../../../i18n';
-import * as permissions from '../../../platform/permissions';
-import { asked, bodyOf, hold, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
+import { perform } from '@/domain/operation/perform';
+import { stringsI18n, type TextKey } from '@/i18n';
+import * as permissions from '@/platform/permissions';
+import { asked, bodyOf, hold, store } from '@/screen/testing';
 import { addBillToList } from './bill/dashboardPayBillActions';
 import { buyVoucher } from './charge/buyVoucher';
 import { addContactDestination } from './people/dashboardPeopleSlice';

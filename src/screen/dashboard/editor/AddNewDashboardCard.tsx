@@ -7,23 +7,23 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { getCardBankLogo } from '../../../bank/bankDirectory';
-import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart, digitsIn } from '../../../bank/digits';
-import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { CardScanner } from '../../../commons/ktv/CardScanner';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { FixedRow, Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { TextInput } from '../../../commons/ui/TextInput';
-import { colors, fonts } from '../../../commons/ui/theme';
-import type { SavedCard } from '../../../domain/counter/dashboardSlice';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { getCardBankLogo } from '@/bank/bankDirectory';
+import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart, digitsIn } from '@/bank/digits';
+import { CardPicture, inksOf } from '@/commons/components/CardPicture';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { CardScanner } from '@/commons/ktv/CardScanner';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow, Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors, fonts } from '@/commons/ui/theme';
+import type { SavedCard } from '@/domain/counter/dashboardSlice';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { readMonth } from './cardForm';
 import { useCardEditor } from './useCardEditor';
 

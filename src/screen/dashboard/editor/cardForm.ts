@@ -1,4 +1,4 @@
-import { digitsIn } from '../../../bank/digits';
+import { digitsIn } from '@/bank/digits';
 import { defaultCardName } from '../cardNames';
 
 export type CardForm = {

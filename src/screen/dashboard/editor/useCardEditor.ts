@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { isLoanCard } from '../../../bank/bankDirectory';
-import type { SavedCard } from '../../../domain/counter/dashboardSlice';
-import { getVCCardDestinationSummary } from '../../../domain/pickers/inquiries';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { isLoanCard } from '@/bank/bankDirectory';
+import type { SavedCard } from '@/domain/counter/dashboardSlice';
+import { getVCCardDestinationSummary } from '@/domain/pickers/inquiries';
+import { type TextKey, useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { addCard } from '../dashboardActions';
 import { type CardForm, emptyForm, withNumber } from './cardForm';
 

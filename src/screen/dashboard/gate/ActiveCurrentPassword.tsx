@@ -1,10 +1,10 @@
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { GateFrame } from '../../../domain/gate/GateFrame';
-import { PasswordField } from '../../../domain/gate/PasswordField';
-import { usePasswordEntry } from '../../../domain/gate/usePasswordEntry';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
-import { dashboardPasswordStore } from '../../../storage/dashboardPasswordStore';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { GateFrame } from '@/domain/gate/GateFrame';
+import { PasswordField } from '@/domain/gate/PasswordField';
+import { usePasswordEntry } from '@/domain/gate/usePasswordEntry';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 import { removePassword, switchGate } from './gateSettings';
 
 /** Whoever knows the password switches the gate on, or off: then the password is forgotten. */

@@ -1,12 +1,12 @@
-import { PasswordField } from '../../../domain/gate/PasswordField';
-import { PasswordPage } from '../../../domain/gate/PasswordPage';
-import { useNewPassword } from '../../../domain/gate/useNewPassword';
-import { usePasswordEntry } from '../../../domain/gate/usePasswordEntry';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { commonActions } from '../../../state/slices/common';
-import { dashboardPasswordStore } from '../../../storage/dashboardPasswordStore';
+import { PasswordField } from '@/domain/gate/PasswordField';
+import { PasswordPage } from '@/domain/gate/PasswordPage';
+import { useNewPassword } from '@/domain/gate/useNewPassword';
+import { usePasswordEntry } from '@/domain/gate/usePasswordEntry';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 import { changePassword } from './gateSettings';
 
 export default function DashBoardChangePassword({ navigation }: PageProps<'dashBoardChangePassword'>) {

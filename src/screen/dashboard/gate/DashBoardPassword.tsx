@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { hasSensor } from '../../../domain/gate/biometricChoice';
-import { PasswordField } from '../../../domain/gate/PasswordField';
-import { PasswordPage } from '../../../domain/gate/PasswordPage';
-import { useNewPassword } from '../../../domain/gate/useNewPassword';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { hasSensor } from '@/domain/gate/biometricChoice';
+import { PasswordField } from '@/domain/gate/PasswordField';
+import { PasswordPage } from '@/domain/gate/PasswordPage';
+import { useNewPassword } from '@/domain/gate/useNewPassword';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { choosePassword, switchGate } from './gateSettings';
 
 /** Whether the counter shall have a password, and which. */

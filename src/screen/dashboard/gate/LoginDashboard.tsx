@@ -1,9 +1,9 @@
-import { KTVMenuButton } from '../../../commons/ktv/KTVMenuButton';
-import { openBranches } from '../../../domain/branches/openBranches';
-import { Gate } from '../../../domain/gate/Gate';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
-import { dashboardPasswordStore } from '../../../storage/dashboardPasswordStore';
+import { KTVMenuButton } from '@/commons/ktv/KTVMenuButton';
+import { openBranches } from '@/domain/branches/openBranches';
+import { Gate } from '@/domain/gate/Gate';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 
 export default function LoginDashboard({ navigation }: PageProps<'dashboardLogin'>) {
   const { t } = useTranslation();

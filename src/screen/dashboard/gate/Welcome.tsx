@@ -1,7 +1,7 @@
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { GateFrame } from '../../../domain/gate/GateFrame';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { GateFrame } from '@/domain/gate/GateFrame';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 
 export default function Welcome({ navigation }: PageProps<'dashboardWelcome'>) {
   const { t } = useTranslation();

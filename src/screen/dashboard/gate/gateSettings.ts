@@ -1,6 +1,6 @@
-import { isKept } from '../../../domain/gate/isKept';
-import { plainStorage } from '../../../storage';
-import { dashboardPasswordStore } from '../../../storage/dashboardPasswordStore';
+import { isKept } from '@/domain/gate/isKept';
+import { plainStorage } from '@/storage';
+import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
 
 // Each tells whether the phone has kept it. The gate is never on without a password: it would not open again.
 

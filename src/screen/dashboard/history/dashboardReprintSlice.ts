@@ -1,6 +1,6 @@
-import type { ReceiptDetails } from '../../../domain/operation/perform';
-import { DASHBOARD_ADD_TO_TRANSACTION_LIST } from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { ReceiptDetails } from '@/domain/operation/perform';
+import { DASHBOARD_ADD_TO_TRANSACTION_LIST } from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type LocalTransaction = {
   transactionType: { name: string; id: number };

@@ -1,7 +1,7 @@
-import { DashboardServices } from '../../../bank/appConstants';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { daysBack, dayText } from '../../../bank/periods';
-import { resourcesI18n } from '../../../i18n';
+import { DashboardServices } from '@/bank/appConstants';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { daysBack, dayText } from '@/bank/periods';
+import { resourcesI18n } from '@/i18n';
 import type { LocalTransaction } from './dashboardReprintSlice';
 
 type Type = LocalTransaction['transactionType'];

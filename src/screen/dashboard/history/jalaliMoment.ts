@@ -1,7 +1,7 @@
-import { writeDay } from '../../../bank/calendar';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { toJalali } from '../../../bank/jalali';
-import { dayAndTimeText } from '../../../bank/periods';
+import { writeDay } from '@/bank/calendar';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { toJalali } from '@/bank/jalali';
+import { dayAndTimeText } from '@/bank/periods';
 
 /**
  * The bank's "year/month/day hour:minute" of either calendar as a Jalali one; the phone's time where it can't

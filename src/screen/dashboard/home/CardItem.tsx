@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { getCardBankLogo } from '../../../bank/bankDirectory';
-import { addCardSpaceSeparatorWithStart } from '../../../bank/digits';
-import { CardPicture, inksOf } from '../../../commons/components/CardPicture';
-import { useItemWidth } from '../../../commons/components/Carousel';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import type { SavedCard } from '../../../domain/counter/dashboardSlice';
-import { useTranslation } from '../../../i18n';
-import { useScreenWidth } from '../../../platform/screen';
+import { getCardBankLogo } from '@/bank/bankDirectory';
+import { addCardSpaceSeparatorWithStart } from '@/bank/digits';
+import { CardPicture, inksOf } from '@/commons/components/CardPicture';
+import { useItemWidth } from '@/commons/components/Carousel';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import type { SavedCard } from '@/domain/counter/dashboardSlice';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
 
 const sized = (width: number) => ({ width, height: (width * 2) / 3, alignSelf: 'center' }) as const;
 

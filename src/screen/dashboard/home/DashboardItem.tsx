@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts, themeColors } from '../../../commons/ui/theme';
-import { SCREEN, useScreenWidth } from '../../../platform/screen';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts, themeColors } from '@/commons/ui/theme';
+import { SCREEN, useScreenWidth } from '@/platform/screen';
 
 const GAP = 12;
 const DISABLED = '#AFAFAF';

@@ -1,4 +1,4 @@
-import { Screen } from '../../../commons/ktv/Screen';
+import { Screen } from '@/commons/ktv/Screen';
 import { CardServices } from './CardServices';
 import { useCounterGuard } from './useCardServices';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { FootBar } from '../../../commons/ui/SectionBar';
-import { useTranslation } from '../../../i18n';
-import { type PageProps, toLogin, useBackKey } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { FootBar } from '@/commons/ui/SectionBar';
+import { useTranslation } from '@/i18n';
+import { type PageProps, toLogin, useBackKey } from '@/state/navigation';
 import { PublicServices } from '../web/PublicServices';
 import { CardServices } from './CardServices';
 import { useCounterGuard } from './useCardServices';

@@ -1,9 +1,9 @@
-import type { BinServices } from '../../../api/answers/counter';
-import type { PictureName } from '../../../commons/ui/Picture';
-import type { TextKey } from '../../../i18n';
-import { OPEN_ACCOUNT_CLEAR } from '../../../state/actionTypes';
-import type { AppNavigation } from '../../../state/navigation';
-import type { AppDispatch } from '../../../store';
+import type { BinServices } from '@/api/answers/counter';
+import type { PictureName } from '@/commons/ui/Picture';
+import type { TextKey } from '@/i18n';
+import { OPEN_ACCOUNT_CLEAR } from '@/state/actionTypes';
+import type { AppNavigation } from '@/state/navigation';
+import type { AppDispatch } from '@/store';
 
 /** The row of the card's prefix, else the default row. */
 export const rowOf = (rows: BinServices[], cardNumber?: string) =>

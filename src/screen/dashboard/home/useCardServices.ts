@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useBackgroundLogout } from '../../../state/useBackgroundLogout';
-import { useLogoutEvent } from '../../../state/useLogoutEvent';
-import { plainStorage } from '../../../storage';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useBackgroundLogout } from '@/state/useBackgroundLogout';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
+import { plainStorage } from '@/storage';
 import { fixCardList, getPublicServices, selectCard } from '../dashboardActions';
 import { rowOf } from './serviceTiles';
 

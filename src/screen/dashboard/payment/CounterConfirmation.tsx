@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { addCardStarSeperator } from '../../../bank/digits';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import type { SummaryRow } from '../../../domain/operation/Summary';
-import { showReceipt } from '../../../domain/operation/showReceipt';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { addCardStarSeperator } from '@/bank/digits';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import type { SummaryRow } from '@/domain/operation/Summary';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { type CounterPayment, useCounterPayment } from './counterPayment';
 import type { CounterAnswer } from './receiptRows';
 

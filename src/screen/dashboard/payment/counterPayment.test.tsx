@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { virtualCounterApi } from '../../../api/virtualCounterApi';
-import { ownCard, saveCards } from '../../../domain/counter/testing';
-import { PHONE_CHANGED_HANDS } from '../../../state/lifetime';
-import { hold, logout, store } from '../../testing';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { ownCard, saveCards } from '@/domain/counter/testing';
+import { hold, logout, store } from '@/screen/testing';
+import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
 import type { LocalTransaction } from '../history/dashboardReprintSlice';
 import { filterHistory } from '../history/historyFilter';
 import { jalaliMoment } from '../history/jalaliMoment';

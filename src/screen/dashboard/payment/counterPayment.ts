@@ -1,9 +1,9 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { operate } from '../../../domain/operation/operate';
-import { hasReceipt, type Order, type Receipted } from '../../../domain/operation/perform';
-import { logFault } from '../../../platform/faultLog';
-import { DASHBOARD_ADD_TO_TRANSACTION_LIST } from '../../../state/actionTypes';
-import { useAppDispatch } from '../../../state/hooks';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { operate } from '@/domain/operation/operate';
+import { hasReceipt, type Order, type Receipted } from '@/domain/operation/perform';
+import { logFault } from '@/platform/faultLog';
+import { DASHBOARD_ADD_TO_TRANSACTION_LIST } from '@/state/actionTypes';
+import { useAppDispatch } from '@/state/hooks';
 import type { LocalTransaction } from '../history/dashboardReprintSlice';
 import { jalaliMoment } from '../history/jalaliMoment';
 import { type CounterAnswer, dateRow, errorRows, referenceRow } from './receiptRows';

@@ -1,4 +1,4 @@
-import { virtualCounterApi } from '../../../api/virtualCounterApi';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { operateAtCounter } from './counterPayment';
 import { cardRow, dateRow, errorRows, referenceRow, row } from './receiptRows';
 

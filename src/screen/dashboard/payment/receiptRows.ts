@@ -1,7 +1,7 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { addCardStarSeperator } from '../../../bank/digits';
-import type { Verdict } from '../../../domain/operation/perform';
-import { resourcesI18n } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { addCardStarSeperator } from '@/bank/digits';
+import type { Verdict } from '@/domain/operation/perform';
+import { resourcesI18n } from '@/i18n';
 
 export type CounterAnswer = Verdict & { dateTime?: string | null };
 

@@ -1,19 +1,19 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getVersion } from '../../../api/baseUrl';
-import { CardPicture } from '../../../commons/components/CardPicture';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useScreenWidth } from '../../../platform/screen';
-import { settings } from '../../../platform/settings';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import { getVersion } from '@/api/baseUrl';
+import { CardPicture } from '@/commons/components/CardPicture';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
+import { settings } from '@/platform/settings';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { DashboardItem, TileGrid } from '../home/DashboardItem';
 
 const icons = new Map<string, PictureName>([

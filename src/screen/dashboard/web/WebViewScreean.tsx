@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { askPermissions } from '../../../platform/permissions';
-import { WebPage } from '../../../platform/WebPage';
-import type { PageProps } from '../../../state/navigation';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { askPermissions } from '@/platform/permissions';
+import { WebPage } from '@/platform/WebPage';
+import type { PageProps } from '@/state/navigation';
 
 /** One service of the e-counter. Some of them film the customer; the page opens whatever the phone allows. */
 export default function WebViewScreean({

@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { virtualCounterApi } from '../../../api/virtualCounterApi';
-import { resourcesI18n } from '../../../i18n';
-import { answerOrAlert, shortReasonOf } from '../../../state/askBank';
-import { commonActions } from '../../../state/slices/common';
-import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { resourcesI18n } from '@/i18n';
+import { answerOrAlert, shortReasonOf } from '@/state/askBank';
+import { commonActions } from '@/state/slices/common';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
 
 export function* loadEcounterPublicServices() {
   const { language } = resourcesI18n;

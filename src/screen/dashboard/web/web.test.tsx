@@ -1,5 +1,5 @@
 import type { WebViewProps } from 'react-native-webview';
-import { openPage } from '../../../app/testing';
+import { openPage } from '@/app/testing';
 
 let mockView: WebViewProps;
 jest.mock('react-native-webview', () => ({

@@ -1,9 +1,9 @@
-import type { CarPlate as Plate } from '../../../api/answers/tollTags';
-import { RepeatableConfirmation } from '../../../domain/payees/RepeatableConfirmation';
-import { tagChargeRows, tagPin } from '../../../domain/payees/tags/tagCharge';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { CarPlate as Plate } from '@/api/answers/tollTags';
+import { RepeatableConfirmation } from '@/domain/payees/RepeatableConfirmation';
+import { tagChargeRows, tagPin } from '@/domain/payees/tags/tagCharge';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { CarPlate } from '../CarPlate';
 import { chargeEtc } from '../etcActions';
 import type { EtcSource } from '../etcSlice';

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import type { CarPlate } from '../../../api/answers/tollTags';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { RefreshableList } from '../../../commons/ktv/RefreshableList';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { TagRow } from '../../../domain/payees/tags/TagRow';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserEtcList } from '../../../state/selectors';
+import type { CarPlate } from '@/api/answers/tollTags';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { RefreshableList } from '@/commons/ktv/RefreshableList';
+import { Screen } from '@/commons/ktv/Screen';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { TagRow } from '@/domain/payees/tags/TagRow';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserEtcList } from '@/state/selectors';
 import {
   clearDestTagList,
   getDestEtcList,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { balanceOf } from '../../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { CarPlate } from '../../../api/answers/tollTags';
-import { tagPin } from '../../../domain/payees/tags/tagCharge';
-import { useTagChecks } from '../../../domain/payees/tags/useTagChecks';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import type { CarPlate } from '@/api/answers/tollTags';
+import { tagPin } from '@/domain/payees/tags/tagCharge';
+import { useTagChecks } from '@/domain/payees/tags/useTagChecks';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { selectCardSource } from '../etcActions';
 import type { EtcSource } from '../etcSlice';
 

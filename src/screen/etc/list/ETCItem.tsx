@@ -1,14 +1,14 @@
-import type { TollTag } from '../../../api/answers/tollTags';
-import { toFaDigit } from '../../../bank/digits';
-import { KTVIcon } from '../../../commons/ktv/KTVIcon';
-import { ListCard } from '../../../commons/ktv/ListCard';
-import { LoadingComponent } from '../../../commons/ktv/LoadingComponent';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useScreenWidth } from '../../../platform/screen';
+import type { TollTag } from '@/api/answers/tollTags';
+import { toFaDigit } from '@/bank/digits';
+import { KTVIcon } from '@/commons/ktv/KTVIcon';
+import { ListCard } from '@/commons/ktv/ListCard';
+import { LoadingComponent } from '@/commons/ktv/LoadingComponent';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
 import { CarPlate } from '../CarPlate';
 
 type Props = { tag: TollTag; loadingBalance: boolean; getItemBalance: () => void; onMorePress: () => void };

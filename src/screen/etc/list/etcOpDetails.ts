@@ -1,5 +1,5 @@
-import type { TollTag } from '../../../api/answers/tollTags';
-import type { AppNavigation } from '../../../state/navigation';
+import type { TollTag } from '@/api/answers/tollTags';
+import type { AppNavigation } from '@/state/navigation';
 
 type Operation = { en: string; fa: string; open: (navigation: AppNavigation, tag: TollTag) => void };
 

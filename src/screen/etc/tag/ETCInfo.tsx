@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import type { TollTagDetails } from '../../../api/answers/tollTags';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { colors } from '../../../commons/ui/theme';
-import { Summary } from '../../../domain/operation/Summary';
-import { getETCInfo } from '../../../domain/pickers/inquiries';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { TollTagDetails } from '@/api/answers/tollTags';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors } from '@/commons/ui/theme';
+import { Summary } from '@/domain/operation/Summary';
+import { getETCInfo } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CarPlate } from '../CarPlate';
 
 type Params = {

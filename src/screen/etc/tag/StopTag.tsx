@@ -1,8 +1,8 @@
-import type { TollTag } from '../../../api/answers/tollTags';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { TollTag } from '@/api/answers/tollTags';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { CarPlate } from '../CarPlate';
 import { blockEtc, inactivationEtc } from '../etcActions';
 import { serialRow } from '../tagRows';

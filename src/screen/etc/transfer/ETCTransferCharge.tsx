@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { AmountField } from '../../../commons/ktv/AmountField';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { FieldLink } from '../../../commons/ktv/FieldLink';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { colors } from '../../../commons/ui/theme';
-import { Summary } from '../../../domain/operation/Summary';
-import { TagDetailsLink } from '../../../domain/payees/tags/TagDetailsLink';
-import { TagSerialField } from '../../../domain/payees/tags/TagSerialField';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors } from '@/commons/ui/theme';
+import { Summary } from '@/domain/operation/Summary';
+import { TagDetailsLink } from '@/domain/payees/tags/TagDetailsLink';
+import { TagSerialField } from '@/domain/payees/tags/TagSerialField';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { useChargeTransfer } from './useChargeTransfer';
 
 /** Moves charge from one of the customer's tags to any other. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { validationRules } from '../../../bank/validationRules';
-import { useLookUp } from '../../../domain/asking/useLookUp';
-import { getETCInfo } from '../../../domain/pickers/inquiries';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation, useBackKey } from '../../../state/navigation';
-import { reportFault } from '../../../state/workers';
+import { validationRules } from '@/bank/validationRules';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { getETCInfo } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation, useBackKey } from '@/state/navigation';
+import { reportFault } from '@/state/workers';
 
 export function useChargeTransfer(sourceTagSerial: string) {
   const { t } = useTranslation();

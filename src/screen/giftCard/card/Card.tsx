@@ -1,11 +1,11 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { addCardSpaceSeparator, toFaDigit } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useScreenWidth } from '../../../platform/screen';
+import { addCardSpaceSeparator, toFaDigit } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useScreenWidth } from '@/platform/screen';
 import { PenText } from './PenText';
 
 export type CardProps = {

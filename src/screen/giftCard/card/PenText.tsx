@@ -1,6 +1,6 @@
 import { isLoaded, loadAsync } from 'expo-font';
 import { useEffect, useReducer } from 'react';
-import { Text } from '../../../commons/ui/Text';
+import { Text } from '@/commons/ui/Text';
 import { faceOf } from './pens';
 
 type Props = { font?: string; size: number; color?: string; text: string };

@@ -1,7 +1,7 @@
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { amountText } from '../useOffer';
 import type { Step, Styled } from './design';
 import { GiftOptionRow } from './GiftOptionRow';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 
 type Props = { icon: PictureName; iconColor?: string; label?: string; onPress: () => void };
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RangeSlider } from '../../../commons/components/RangeSlider';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { gradient } from '../../../commons/ui/gradient';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { RangeSlider } from '@/commons/components/RangeSlider';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { gradient } from '@/commons/ui/gradient';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { type Hsl, hexToHsl, hslToHex } from './hsl';
 
 const suggested = ['#EC6B06', '#058F00', '#FBB47D', '#1D9CE6', '#063F60'];

@@ -1,4 +1,4 @@
-import type { GiftCardOrderRequest } from '../../../api/requests';
+import type { GiftCardOrderRequest } from '@/api/requests';
 import type { Mode } from '../giftCardActions';
 
 /** What each step of an order hands to the next: the choices made so far. */

@@ -1,4 +1,4 @@
-import { hex2Rgb, rgb2Hex } from '../../../bank/colors';
+import { hex2Rgb, rgb2Hex } from '@/bank/colors';
 
 /** The hue in degrees, the others from 0 to 1. Unrounded, so that a colour comes back as it went in. */
 export type Hsl = { h: number; s: number; l: number };

@@ -1,8 +1,8 @@
-import { digitsIn } from '../../../bank/digits';
-import { FilterList } from '../../../commons/components/FilterList';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { digitsIn } from '@/bank/digits';
+import { FilterList } from '@/commons/components/FilterList';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { amountText } from '../useOffer';
 import type { Criteria, Entry } from './filterOrders';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { GiftCardOrder } from '../../../api/answers/giftCards';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import type { GiftCardOrder } from '@/api/answers/giftCards';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { Card } from '../card/Card';
 import { amountText, useOffer } from '../useOffer';
 

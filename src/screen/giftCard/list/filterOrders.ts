@@ -1,4 +1,4 @@
-import type { GiftCardOrder } from '../../../api/answers/giftCards';
+import type { GiftCardOrder } from '@/api/answers/giftCards';
 import type { GiftCardFrame } from '../giftSlice';
 import { isSameId } from '../useOffer';
 

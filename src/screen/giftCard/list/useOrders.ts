@@ -1,7 +1,7 @@
-import { usePageLoad } from '../../../commons/helpers/usePageLoad';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { reportFault } from '../../../state/workers';
-import type { AppThunk } from '../../../store';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { reportFault } from '@/state/workers';
+import type { AppThunk } from '@/store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
 
 /** The orders can't be drawn without the frames. Those that are there will do, until fresh ones have come. */

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import type { GiftCardOrder } from '../../../api/answers/giftCards';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { FormSheet } from '../../../commons/ktv/FormSheet';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { makeHarimReady, openAccountHarim } from '../../../domain/opening/openAccountHarim';
-import { otpSMSRetriever } from '../../../domain/pin/smsCodes';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { GiftCardOrder } from '@/api/answers/giftCards';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { FormSheet } from '@/commons/ktv/FormSheet';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { makeHarimReady, openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { otpSMSRetriever } from '@/domain/pin/smsCodes';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type Mode, sendCode } from '../giftCardActions';
 
 const MAX_DIGITS = 26;

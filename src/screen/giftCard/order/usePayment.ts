@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { useSelectedCard } from '../../../domain/counter/useSelectedCard';
-import { useSending } from '../../../domain/operation/useSending';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { useSelectedCard } from '@/domain/counter/useSelectedCard';
+import { useSending } from '@/domain/operation/useSending';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { Finished } from '../design/design';
 import { emptySourceCard, getFee, type Mode, sendRequest } from '../giftCardActions';
 

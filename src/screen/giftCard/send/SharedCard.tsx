@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { colors } from '../../../commons/ui/theme';
-import { useReceiptSharing } from '../../../domain/operation/receipt/useReceiptSharing';
+import { colors } from '@/commons/ui/theme';
+import { useReceiptSharing } from '@/domain/operation/receipt/useReceiptSharing';
 import { Card, type CardProps } from '../card/Card';
 
 export const useCardSharing = () => useReceiptSharing('OlvanaBankReport');

@@ -1,6 +1,6 @@
-import { toFaDigit } from '../../../bank/digits';
-import { buildReceiptShareMessage } from '../../../domain/operation/shareUtils';
-import { stringsI18n } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { buildReceiptShareMessage } from '@/domain/operation/shareUtils';
+import { stringsI18n } from '@/i18n';
 import { expiryLabel } from '../card/Card';
 
 type Facts = { pan?: string; amount?: number; cvv2?: string; expDate?: string };

@@ -1,8 +1,8 @@
-import { SettingItem } from '../../../commons/components/SettingItem';
-import { Picture } from '../../../commons/ui/Picture';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { SettingItem } from '@/commons/components/SettingItem';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { FacilityPage } from './FacilityPage';
 
 const calculators = ['morvakCalculator', 'pelisaCalculator'] as const;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActionButton } from '../../../commons/components/ActionButton';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { StandalonePage } from '../../../commons/components/StandalonePage';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
-import { useAppNavigation } from '../../../state/navigation';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { StandalonePage } from '@/commons/components/StandalonePage';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { useAppNavigation } from '@/state/navigation';
 
 /** The frame of the pages that work out a loan: a hint, and cards below it. */
 export function FacilityPage({

@@ -1,6 +1,6 @@
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { Card, FacilityPage, ResultRow } from './FacilityPage';
 import { DepositRows, PeriodSliders, PersonChoice, PlanAmount } from './planFields';
 import { SegmentControl } from './SegmentControl';

@@ -1,6 +1,6 @@
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { FacilityPage } from './FacilityPage';
 import type { FacilityAccount } from './facilitiesSlice';
 import { LoanCreditCalculationForm } from './LoanCreditCalculationForm';

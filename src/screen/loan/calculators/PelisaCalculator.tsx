@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../i18n';
+import { useTranslation } from '@/i18n';
 import { Card, FacilityPage, ResultRow } from './FacilityPage';
 import { DepositRows, PeriodSliders, PersonChoice, PlanAmount } from './planFields';
 import { SegmentControl } from './SegmentControl';

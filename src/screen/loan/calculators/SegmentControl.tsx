@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 type Props<Key> = { options: { key: Key; label: string }[]; value: Key; onChange: (key: Key) => void };
 

@@ -1,12 +1,12 @@
-import type { CreditCalculation } from '../../../api/answers/loans';
-import { bankApi } from '../../../api/bankApi';
-import type { HttpResponse } from '../../../api/http';
-import type { CreditCalculateRequest } from '../../../api/requests';
-import type { Envelope } from '../../../api/rows';
-import { AccountServiceProvider } from '../../../domain/records/services';
-import { resourcesI18n } from '../../../i18n';
-import { alertFailure, askBank, failInItsWords } from '../../../state/askBank';
-import type { AppThunk } from '../../../store';
+import type { CreditCalculation } from '@/api/answers/loans';
+import { bankApi } from '@/api/bankApi';
+import type { HttpResponse } from '@/api/http';
+import type { CreditCalculateRequest } from '@/api/requests';
+import type { Envelope } from '@/api/rows';
+import { AccountServiceProvider } from '@/domain/records/services';
+import { resourcesI18n } from '@/i18n';
+import { alertFailure, askBank, failInItsWords } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 /** `profit` is in percent a year, and may well be 0; `duration` is in months. */
 export type CreditLoanType = { mcdsLoanTypeId: number; duration: number; profit: number };

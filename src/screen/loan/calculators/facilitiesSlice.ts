@@ -1,6 +1,6 @@
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type LoanType = { loanTypeId: number | string; loanTypeDescription: string; duration: number };
 /** A purpose for which a loan may be used: its key and its text. */

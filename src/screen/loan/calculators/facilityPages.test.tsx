@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { fill, openPage, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, hold, keep, login, received, store } from '../../testing';
+import { fill, openPage, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, hold, keep, login, received, store } from '@/screen/testing';
 import { readAccountInfo } from './creditRequests';
 import { facilitiesActions } from './facilitiesSlice';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { RangeSlider } from '../../../commons/components/RangeSlider';
-import { AmountField } from '../../../commons/ktv/AmountField';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { RangeSlider } from '@/commons/components/RangeSlider';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { ResultRow } from './FacilityPage';
 import { SegmentControl } from './SegmentControl';
 import { figure, type PlanForm } from './usePlanForm';

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../i18n';
+import type { TextKey } from '@/i18n';
 
 // What the bank's two deposit plans give. All amounts are rials.
 

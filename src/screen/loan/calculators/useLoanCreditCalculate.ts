@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { CreditCalculation } from '../../../api/answers/loans';
-import { convertNumberToEnglish, toPersian } from '../../../bank/digits';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { commonActions } from '../../../state/slices/common';
+import type { CreditCalculation } from '@/api/answers/loans';
+import { convertNumberToEnglish, toPersian } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { commonActions } from '@/state/slices/common';
 import { type CreditLoanType, creditCalculate, getAccountInfo, readAccountInfo } from './creditRequests';
 
 const DEFAULT_FACILITY_MINIMUM = 100_000_000;

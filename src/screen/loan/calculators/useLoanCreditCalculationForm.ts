@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { addCommas } from '../../../bank/digits';
-import { useDate } from '../../../commons/components/useDate';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { secureStorage } from '../../../storage/secureStorage';
+import { addCommas } from '@/bank/digits';
+import { useDate } from '@/commons/components/useDate';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { secureStorage } from '@/storage/secureStorage';
 import { facilitiesActions as actions, type FacilityAccount, type Major } from './facilitiesSlice';
 
 export type FormProps = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { addCommas, toPersian } from '../../../bank/digits';
-import { numberInWords } from '../../../bank/persianWords';
-import { resourcesI18n, useTranslation } from '../../../i18n';
+import { addCommas, toPersian } from '@/bank/digits';
+import { numberInWords } from '@/bank/persianWords';
+import { resourcesI18n, useTranslation } from '@/i18n';
 import type { Alert, PlanInputs } from './plans';
 
 /** Whole, grouped, and in Persian digits whatever the language. */

@@ -1,10 +1,10 @@
-import type { LoanListItem } from '../../../api/answers/loans';
-import { addCardSeprator, digitsIn } from '../../../bank/digits';
-import { makeFullName } from '../../../bank/instalments';
-import { FilterList as Filter } from '../../../commons/components/FilterList';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { ALL, typeChoices } from '../../../domain/records/lists/listActions';
-import { useTranslation } from '../../../i18n';
+import type { LoanListItem } from '@/api/answers/loans';
+import { addCardSeprator, digitsIn } from '@/bank/digits';
+import { makeFullName } from '@/bank/instalments';
+import { FilterList as Filter } from '@/commons/components/FilterList';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { ALL, typeChoices } from '@/domain/records/lists/listActions';
+import { useTranslation } from '@/i18n';
 import { OptionField } from '../choiceFields';
 
 export const noTerms = { accountNumber: '', cardNumber: '', owner: '' };

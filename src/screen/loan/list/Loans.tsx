@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import { selectUserMyLoanList, selectUserOtherLoanList } from '../../../state/selectors';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { selectUserMyLoanList, selectUserOtherLoanList } from '@/state/selectors';
 import type { LoanDeletion } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 import { LoanList, LoanRows } from './LoanList';

@@ -1,13 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
-import { pages } from '../../../app/navigation/pages';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { selectUserMyLoanList, selectUserOtherLoanList } from '../../../state/selectors';
-import { fetchMock, hold, login, store } from '../../testing';
+import { pages } from '@/app/navigation/pages';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { fetchMock, hold, login, store } from '@/screen/testing';
+import { selectUserMyLoanList, selectUserOtherLoanList } from '@/state/selectors';
 import { deleteOthersLoan, getAccountInfo, getLoanList } from '../loanActions';
 import { MineLoan, OtherLoan } from './Loans';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { LoanListItem } from '../../../api/answers/loans';
-import { addCardSeprator, addCommas, convertNumberToEnglish } from '../../../bank/digits';
-import { borrowerOf } from '../../../bank/instalments';
-import type { PictureName } from '../../../commons/ui/Picture';
-import { resourcesI18n, useTranslation } from '../../../i18n';
-import { shareText } from '../../../platform/share';
+import type { LoanListItem } from '@/api/answers/loans';
+import { addCardSeprator, addCommas, convertNumberToEnglish } from '@/bank/digits';
+import { borrowerOf } from '@/bank/instalments';
+import type { PictureName } from '@/commons/ui/Picture';
+import { resourcesI18n, useTranslation } from '@/i18n';
+import { shareText } from '@/platform/share';
 import type { Place } from './useLoanActions';
 
 export const BAR_HEIGHT = 70;

@@ -1,9 +1,9 @@
-import { conditionalCall, isSmsi } from '../../../api/channel';
-import { makeFullName } from '../../../bank/instalments';
-import { chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
-import { selectDest } from '../../../domain/pickers/selections';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { conditionalCall, isSmsi } from '@/api/channel';
+import { makeFullName } from '@/bank/instalments';
+import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { selectDest } from '@/domain/pickers/selections';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { getAccountInfo, getCardInfo, type LoanDeletion } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 

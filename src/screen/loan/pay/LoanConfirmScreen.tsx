@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { LoanStatus } from '../../../api/answers/loans';
-import { SwitchRow } from '../../../commons/ktv/SwitchRow';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { instalmentRows } from '../../../domain/payees/loan/instalmentRows';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { LoanStatus } from '@/api/answers/loans';
+import { SwitchRow } from '@/commons/ktv/SwitchRow';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { instalmentRows } from '@/domain/payees/loan/instalmentRows';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { payLoan } from './payLoanActions';
 
 type Props = PageProps<'loanConfirmScreen', { desLoanInfo: LoanStatus }>;

@@ -1,6 +1,6 @@
-import { DestinationPicker } from '../../../domain/pickers/older/DestinationPicker';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import { DestinationPicker } from '@/domain/pickers/older/DestinationPicker';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import type { LoanDestination } from '../payLoanSlice';
 import { type DestinationKind, getLoanDest, loanAccounts, loanCards } from './payLoanActions';
 

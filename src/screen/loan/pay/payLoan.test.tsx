@@ -1,15 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
-import { bankApi } from '../../../api/bankApi';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { isOwnEntry } from '../../../domain/pickers/savedEntries';
-import { savedList } from '../../../domain/pickers/savedList';
-import { selectDest } from '../../../domain/pickers/selections';
-import { resourcesI18n } from '../../../i18n';
-import { ADD_OR_EDIT_DES_PEOPLE_SUCCESS, DELETE_DESTINATION_SUCCESSFUL } from '../../../state/actionTypes';
-import { asked, bank, bodyOf, hold, login, store } from '../../testing';
+import { bankApi } from '@/api/bankApi';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { isOwnEntry } from '@/domain/pickers/savedEntries';
+import { savedList } from '@/domain/pickers/savedList';
+import { selectDest } from '@/domain/pickers/selections';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, bodyOf, hold, login, store } from '@/screen/testing';
+import { ADD_OR_EDIT_DES_PEOPLE_SUCCESS, DELETE_DESTINATION_SUCCESSFUL } from '@/state/actionTypes';
 import { loanAccounts } from './payLoanActions';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,25 +1,25 @@
-import type { LoanStatus } from '../../../api/answers/loans';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import type { LoanPayment } from '../../../api/requests';
-import { instalmentFields, makeFullName } from '../../../bank/instalments';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { leavesTrace } from '../../../domain/operation/perform';
-import { DESTINATION_TYPE } from '../../../domain/pickers/HavaleTransferSlice';
-import { savedList } from '../../../domain/pickers/savedList';
-import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { getAccountSourceList } from '../../../domain/records/lists/getAccountSourceList';
+import type { LoanStatus } from '@/api/answers/loans';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { LoanPayment } from '@/api/requests';
+import { instalmentFields, makeFullName } from '@/bank/instalments';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
+import { DESTINATION_TYPE } from '@/domain/pickers/HavaleTransferSlice';
+import { savedList } from '@/domain/pickers/savedList';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
 import {
   CLEAR_PAY_LOAN_FORM,
   PAY_LOAN_SELECT_PAY_INFO,
   PAY_LOAN_SUCCESS,
   SELECT_SOURCE_LOAN,
-} from '../../../state/actionTypes';
+} from '@/state/actionTypes';
 import {
   selectUserPayLoanDestTashilatiAccounts,
   selectUserPayLoanDestTashilatiCards,
-} from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
+} from '@/state/selectors';
+import type { AppThunk } from '@/store';
 import { LOAN_ACCOUNTS_STORED, LOAN_CARDS_STORED, type LoanSource, type PayInfo } from '../payLoanSlice';
 
 /** What an account or a card has to offer in order to pay an instalment. */

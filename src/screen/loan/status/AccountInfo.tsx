@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
-import type { LoanStatus } from '../../../api/answers/loans';
-import { borrowerOf } from '../../../bank/instalments';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { LoanStatus } from '@/api/answers/loans';
+import { borrowerOf } from '@/bank/instalments';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { StatusBox } from './StatusLine';
 import type { StatusRow } from './statusRows';
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { LoanStatus as Loan } from '../../../api/answers/loans';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { LoanStatus as Loan } from '@/api/answers/loans';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { StatusBox, StatusLine } from './StatusLine';
 import { statusRows } from './statusRows';
 

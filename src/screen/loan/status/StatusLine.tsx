@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import type { StatusRow } from './statusRows';
 
 const units = { amount: 'main.rial', number: 'main.number' } as const;

@@ -1,7 +1,7 @@
-import type { LoanStatus } from '../../../api/answers/loans';
-import { borrowerOf } from '../../../bank/instalments';
-import { getLoanTotalDueDebt } from '../../../bank/loanStatus';
-import type { TextKey } from '../../../i18n';
+import type { LoanStatus } from '@/api/answers/loans';
+import { borrowerOf } from '@/bank/instalments';
+import { getLoanTotalDueDebt } from '@/bank/loanStatus';
+import type { TextKey } from '@/i18n';
 
 export type StatusRow = {
   label: TextKey;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { formStyle } from '../../../commons/ktv/LogoFrame';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { formStyle } from '@/commons/ktv/LogoFrame';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { useCheckNationalID } from './useCheckNationalID';
 
 /** Asks for the serial that is printed on the national card, then films the customer's face. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Switch } from '../../../commons/ui/Switch';
-import { Text } from '../../../commons/ui/Text';
-import { themeColors } from '../../../commons/ui/theme';
-import { os } from '../../../platform/os';
+import { Switch } from '@/commons/ui/Switch';
+import { Text } from '@/commons/ui/Text';
+import { themeColors } from '@/commons/ui/theme';
+import { os } from '@/platform/os';
 
 type Props = {
   /** Whether the right one is chosen at first. */

@@ -1,8 +1,8 @@
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import { languageActions } from '../../../state/language';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { languageActions } from '@/state/language';
 
 /** Names the other language, and changes to it. */
 export function LanguageToolbar({ onPress }: { onPress: () => void }) {

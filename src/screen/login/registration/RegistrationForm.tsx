@@ -1,11 +1,11 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { numPadReturnType } from '../../../bank/labels';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { numPadReturnType } from '@/bank/labels';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import type { CustomerData } from './registrationSlice';
 import { getCustomerDataFromStorage } from './registrationStorage';
 import { CUSTOMER_CODE_LENGTH, type RegistrationProps } from './useRegistration';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { formStyle } from '../../../commons/ktv/LogoFrame';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { Text } from '../../../commons/ui/Text';
-import { useTranslation } from '../../../i18n';
-import { hasGoogleServices } from '../../../platform/device';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { formStyle } from '@/commons/ktv/LogoFrame';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
+import { hasGoogleServices } from '@/platform/device';
 import { useSelectMethod } from './useSelectMethod';
 
 /** Asks how the customer wants to prove that the phone is theirs. */

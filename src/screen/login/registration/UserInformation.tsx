@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { formStyle } from '../../../commons/ktv/LogoFrame';
-import { Text } from '../../../commons/ui/Text';
-import { useTranslation } from '../../../i18n';
+import { formStyle } from '@/commons/ktv/LogoFrame';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
 import { KTVSwich } from './KTVSwich';
 import { RegistrationForm } from './RegistrationForm';
 import type { RegistrationProps } from './useRegistration';

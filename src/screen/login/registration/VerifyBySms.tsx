@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { toPersian } from '../../../bank/digits';
-import { isOlvana } from '../../../bank/environment';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { formStyle } from '../../../commons/ktv/LogoFrame';
-import { Text } from '../../../commons/ui/Text';
-import { themeColors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { usesAndroidRoad } from '../../../platform/os';
+import { toPersian } from '@/bank/digits';
+import { isOlvana } from '@/bank/environment';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { formStyle } from '@/commons/ktv/LogoFrame';
+import { Text } from '@/commons/ui/Text';
+import { themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { usesAndroidRoad } from '@/platform/os';
 import { useVerifyBySms } from './useVerifyBySms';
 
 /** Asks for the activation code that the bank has sent. */

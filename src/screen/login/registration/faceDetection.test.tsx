@@ -1,20 +1,20 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useFaceDetection } from '../../../domain/face/useFaceDetection';
-import { resourcesI18n } from '../../../i18n';
-import { type LivenessSetup, liveness } from '../../../platform/liveness';
-import { virtualCounterActions } from '../../../state/slices/virtualCounter';
-import { asked, bank, keep, store } from '../../testing';
+import { useFaceDetection } from '@/domain/face/useFaceDetection';
+import { resourcesI18n } from '@/i18n';
+import { type LivenessSetup, liveness } from '@/platform/liveness';
+import { asked, bank, keep, store } from '@/screen/testing';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { faceDetectionActions } from './faceDetectionSlice';
 import { registrationActions, smsRequestOf } from './registrationSlice';
 import './faceDetectionSagas';
 import './registrationSagas';
 
-jest.mock('../../../platform/device', () => ({ deviceModel: () => 'Phone' }));
-jest.mock('../../../platform/liveness', () => ({
+jest.mock('@/platform/device', () => ({ deviceModel: () => 'Phone' }));
+jest.mock('@/platform/liveness', () => ({
   liveness: { setUp: jest.fn(() => () => {}), start: jest.fn(), getTicket: jest.fn() },
 }));
-jest.mock('../../../state/slices/timer', () => ({
-  ...jest.requireActual('../../../state/slices/timer'),
+jest.mock('@/state/slices/timer', () => ({
+  ...jest.requireActual('@/state/slices/timer'),
   runTimer: jest.fn(),
 }));
 

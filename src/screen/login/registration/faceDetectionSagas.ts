@@ -1,12 +1,12 @@
 import { put } from 'redux-saga/effects';
-import type { FaceRegistration } from '../../../api/answers/registration';
-import { BaseAPI } from '../../../api/baseApi';
-import type { Answer } from '../../../api/rows';
-import { resourcesI18n } from '../../../i18n';
-import { liveness } from '../../../platform/liveness';
-import { showFailure } from '../../../state/slices/common';
-import { virtualCounterActions } from '../../../state/slices/virtualCounter';
-import { ask, read, reportFault } from '../../../state/workers';
+import type { FaceRegistration } from '@/api/answers/registration';
+import { BaseAPI } from '@/api/baseApi';
+import type { Answer } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import { liveness } from '@/platform/liveness';
+import { showFailure } from '@/state/slices/common';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
+import { ask, read, reportFault } from '@/state/workers';
 import { faceDetectionActions } from './faceDetectionSlice';
 
 const { httpService } = new BaseAPI({ suffix: 'FaceDetection' });

@@ -1,6 +1,6 @@
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('FACE_DETECTION');
 

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '../../../i18n';
-import { keep, store } from '../../testing';
+import { resourcesI18n } from '@/i18n';
+import { keep, store } from '@/screen/testing';
 import { UserInformation } from './UserInformation';
 import { useRegistration } from './useRegistration';
 
-jest.mock('../../../platform/os', () => ({
-  ...jest.requireActual('../../../platform/os'),
+jest.mock('@/platform/os', () => ({
+  ...jest.requireActual('@/platform/os'),
   usesAndroidRoad: true,
 }));
 

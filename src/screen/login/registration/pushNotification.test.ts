@@ -1,15 +1,15 @@
 import { runSaga } from 'redux-saga';
-import { hasGoogleServices } from '../../../platform/device';
-import { push } from '../../../platform/push';
-import { secureStorage } from '../../../storage';
-import { asked, fetchMock, keep, received } from '../../testing';
+import { hasGoogleServices } from '@/platform/device';
+import { push } from '@/platform/push';
+import { asked, fetchMock, keep, received } from '@/screen/testing';
+import { secureStorage } from '@/storage';
 import { registerDevice } from './pushNotification';
 
-jest.mock('../../../platform/device', () => ({
+jest.mock('@/platform/device', () => ({
   getDeviceRecord: async () => ({ brand: 'Olvana' }),
   hasGoogleServices: jest.fn(async () => true),
 }));
-jest.mock('../../../platform/push', () => ({ push: { getToken: jest.fn(async () => 'push-token') } }));
+jest.mock('@/platform/push', () => ({ push: { getToken: jest.fn(async () => 'push-token') } }));
 
 const register = () => runSaga({}, registerDevice).toPromise();
 

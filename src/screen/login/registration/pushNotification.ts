@@ -1,11 +1,11 @@
-import type { RegisteredDevice } from '../../../api/answers/registration';
-import { BaseAPI } from '../../../api/baseApi';
-import type { Answer } from '../../../api/rows';
-import { getAppInfo } from '../../../domain/update/appUpdate';
-import { hasGoogleServices } from '../../../platform/device';
-import { push } from '../../../platform/push';
-import { ask } from '../../../state/workers';
-import { secureStorage } from '../../../storage';
+import type { RegisteredDevice } from '@/api/answers/registration';
+import { BaseAPI } from '@/api/baseApi';
+import type { Answer } from '@/api/rows';
+import { getAppInfo } from '@/domain/update/appUpdate';
+import { hasGoogleServices } from '@/platform/device';
+import { push } from '@/platform/push';
+import { ask } from '@/state/workers';
+import { secureStorage } from '@/storage';
 
 const { httpService } = new BaseAPI({ suffix: 'registration/devices' });
 

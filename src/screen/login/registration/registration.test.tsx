@@ -1,33 +1,33 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { sentSms } from '../../../../sandbox/books/sms';
-import { resourcesI18n } from '../../../i18n';
-import { keychain } from '../../../platform/keychain';
-import { ADD_CARD_TO_DASHBOARD } from '../../../state/actionTypes';
-import { runTimer } from '../../../state/slices/timer';
-import { plainStorage, secureStorage } from '../../../storage';
-import { asked, bank, hold, keep, received, store } from '../../testing';
+import { resourcesI18n } from '@/i18n';
+import { keychain } from '@/platform/keychain';
+import { sentSms } from '@/sandbox/books/sms';
+import { asked, bank, hold, keep, received, store } from '@/screen/testing';
+import { ADD_CARD_TO_DASHBOARD } from '@/state/actionTypes';
+import { runTimer } from '@/state/slices/timer';
+import { plainStorage, secureStorage } from '@/storage';
 import { type CustomerData, registrationActions, smsRequestOf } from './registrationSlice';
 import { useActivationCode } from './useActivationCode';
 import { useVerifyBySms } from './useVerifyBySms';
 import './pushNotification';
 import './registrationSagas';
 
-jest.mock('../../../platform/device', () => ({
+jest.mock('@/platform/device', () => ({
   deviceModel: () => 'Phone',
   getDeviceRecord: async () => ({ brand: 'Olvana' }),
   hasGoogleServices: async () => true,
 }));
-jest.mock('../../../state/slices/timer', () => ({
-  ...jest.requireActual('../../../state/slices/timer'),
+jest.mock('@/state/slices/timer', () => ({
+  ...jest.requireActual('@/state/slices/timer'),
   runTimer: jest.fn(),
 }));
-jest.mock('../../../state/navigation', () => ({
-  ...jest.requireActual('../../../state/navigation'),
+jest.mock('@/state/navigation', () => ({
+  ...jest.requireActual('@/state/navigation'),
   useAppNavigation: () => ({ replace: jest.fn() }),
 }));
-jest.mock('../../../platform/push', () => ({ push: { getToken: async () => 'push-token' } }));
+jest.mock('@/platform/push', () => ({ push: { getToken: async () => 'push-token' } }));
 
 const registration = () => store.getState().registration;
 const alert = () => store.getState().common.errorText;

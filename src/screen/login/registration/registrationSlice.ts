@@ -1,7 +1,7 @@
-import { usesAndroidRoad } from '../../../platform/os';
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import { usesAndroidRoad } from '@/platform/os';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('REGISTRATION');
 

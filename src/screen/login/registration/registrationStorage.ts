@@ -1,5 +1,5 @@
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { plainStorage, secureStorage } from '../../../storage';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { plainStorage, secureStorage } from '@/storage';
 
 const read = async (key: string) => convertNumberToEnglish(await secureStorage.getItem(key));
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { convertNumberToEnglish, digitsIn } from '../../../bank/digits';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { convertNumberToEnglish, digitsIn } from '@/bank/digits';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { registrationActions } from './registrationSlice';
 
 export const CODE_LENGTH = 8;

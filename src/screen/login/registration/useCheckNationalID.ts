@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { useTranslation } from '../../../i18n';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
 import { useVerifyByFace } from './useVerifyByFace';
 
 const [MIN_LENGTH, MAX_LENGTH] = [9, 10];

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import { userActions } from '../../../state/slices/user';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { userActions } from '@/state/slices/user';
 
 /** The bank names its ways to activate a phone in the language that it was asked in. */
 export function useConfigsLanguage() {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { onConnected } from '../../../platform/network';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { selectLacksConfigs, userActions } from '../../../state/slices/user';
-import type { AppDispatch, RootState } from '../../../store';
+import { onConnected } from '@/platform/network';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectLacksConfigs, userActions } from '@/state/slices/user';
+import type { AppDispatch, RootState } from '@/store';
 
 const getMissingConfigs = () => (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectLacksConfigs(getState())) dispatch(userActions.getProjectConfigs());

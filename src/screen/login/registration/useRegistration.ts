@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { checkMeli } from '../../../bank/nationalCode';
-import { validateMobileNumber } from '../../../bank/validators';
-import type { TextKey } from '../../../i18n';
-import { usesAndroidRoad } from '../../../platform/os';
-import { useAppDispatch } from '../../../state/hooks';
+import { checkMeli } from '@/bank/nationalCode';
+import { validateMobileNumber } from '@/bank/validators';
+import type { TextKey } from '@/i18n';
+import { usesAndroidRoad } from '@/platform/os';
+import { useAppDispatch } from '@/state/hooks';
 import { type CustomerData, registrationActions, smsRequestOf } from './registrationSlice';
 
 type Errors = { [Field in keyof CustomerData]?: TextKey };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { registrationActions, smsRequestOf } from './registrationSlice';
 
 const BY_SMS = 1;

@@ -1,7 +1,7 @@
-import { useFaceDetection } from '../../../domain/face/useFaceDetection';
-import { alertFailure } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { useFaceDetection } from '@/domain/face/useFaceDetection';
+import { alertFailure } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { faceDetectionActions } from './faceDetectionSlice';
 import { registrationActions } from './registrationSlice';
 

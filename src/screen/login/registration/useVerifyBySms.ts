@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { useSmsListener } from '../useSmsListener';
 import { registrationActions, smsRequestOf } from './registrationSlice';
 import { CODE_LENGTH, useActivationCode } from './useActivationCode';

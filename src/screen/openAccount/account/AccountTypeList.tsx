@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import type { AccountProfile } from '../../../api/answers/openAccount';
-import { rials } from '../../../bank/amounts';
-import { toFaDigit } from '../../../bank/digits';
-import { SearchPage } from '../../../commons/ktv/SearchPage';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { AccountProfile } from '@/api/answers/openAccount';
+import { rials } from '@/bank/amounts';
+import { toFaDigit } from '@/bank/digits';
+import { SearchPage } from '@/commons/ktv/SearchPage';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 
 type Choice = { onSelect: (profile: AccountProfile) => void };
 type Props = PageProps<'openAccountTypeList', Choice & { list: AccountProfile[] }>;

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { addCardSeprator } from '../../../bank/digits';
-import { fieldLengthLimits } from '../../../bank/validationRules';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { FormSheet } from '../../../commons/ktv/FormSheet';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Row } from '../../../commons/ui/Row';
-import { useTranslation } from '../../../i18n';
+import { addCardSeprator } from '@/bank/digits';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { FormSheet } from '@/commons/ktv/FormSheet';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Row } from '@/commons/ui/Row';
+import { useTranslation } from '@/i18n';
 import type { FieldHandle } from '../pieces/DateParts';
 import type { CardField, PayingCard } from './usePayingCard';
 

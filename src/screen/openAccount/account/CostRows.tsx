@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 /** A bigint is an amount of rials. */
 type CostRow = { label: string; value: string | bigint; isTotal?: boolean };

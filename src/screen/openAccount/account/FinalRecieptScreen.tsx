@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { OpeningReceipt } from './OpeningReceipt';
 import { accountRows, dateRow } from './receiptRows';
 

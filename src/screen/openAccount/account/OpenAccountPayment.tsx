@@ -1,11 +1,11 @@
 import { ActivityIndicator } from 'react-native';
-import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
-import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { InfoBox, StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
 import { TransactionCode } from '../pieces/TransactionCode';
 import { CardSheet } from './CardSheet';
 import { CostRows } from './CostRows';

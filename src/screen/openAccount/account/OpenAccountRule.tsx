@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { CoveredWebPage } from '../../../commons/ktv/CoveredWebPage';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Screen } from '../../../commons/ktv/Screen';
-import { useTranslation } from '../../../i18n';
-import { settings } from '../../../platform/settings';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { CoveredWebPage } from '@/commons/ktv/CoveredWebPage';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Screen } from '@/commons/ktv/Screen';
+import { useTranslation } from '@/i18n';
+import { settings } from '@/platform/settings';
+import type { PageProps } from '@/state/navigation';
 
 /** To accept the rules is to go on to the payment: nothing is sent or stored. */
 export default function OpenAccountRule({

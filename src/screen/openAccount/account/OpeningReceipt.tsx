@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { ReceiptPage } from '../../../domain/operation/receipt/ReceiptPage';
-import { useTranslation } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { ReceiptPage } from '@/domain/operation/receipt/ReceiptPage';
+import { useTranslation } from '@/i18n';
 import { CardItem, type IssuedCard } from '../card/CardItem';
 import { useSteps } from '../pieces/useSteps';
 

@@ -1,7 +1,7 @@
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useSteps } from '../pieces/useSteps';
 import { changeOpenAccount, doneStep } from '../stepActions';
 import { OpeningReceipt } from './OpeningReceipt';

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { STEP_STATUS } from '../../../bank/statuses';
-import type { Opening } from '../../../domain/opening/openAccountSlice';
-import { stringsI18n } from '../../../i18n';
-import { userActions } from '../../../state/slices/user';
-import { secureStorage } from '../../../storage';
-import { asked, bank, bodiesOf, hold, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { STEP_STATUS } from '@/bank/statuses';
+import type { Opening } from '@/domain/opening/openAccountSlice';
+import { stringsI18n } from '@/i18n';
+import { asked, bank, bodiesOf, hold, settle, store } from '@/screen/testing';
+import { userActions } from '@/state/slices/user';
+import { secureStorage } from '@/storage';
 import { cardOrderOf, issuedCardOf } from '../card/cardRecords';
 import { clearOpenAccount } from '../stepActions';
 import { resumeAt } from '../testing';
 import { costsOf } from './costs';
 import { catchUp } from './unsaved';
 
-jest.mock('../../../platform/WebPage', () => ({ WebPage: () => null }));
+jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
 const { t } = stringsI18n;
 const PAY = 'NewOpenAccount/PayCreateAccount';

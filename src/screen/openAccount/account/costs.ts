@@ -1,6 +1,6 @@
-import { rials } from '../../../bank/amounts';
-import type { Opening } from '../../../domain/opening/openAccountSlice';
-import { APP_ID } from '../../../domain/pin/dynamicPin';
+import { rials } from '@/bank/amounts';
+import type { Opening } from '@/domain/opening/openAccountSlice';
+import { APP_ID } from '@/domain/pin/dynamicPin';
 import type { PayingCard } from './usePayingCard';
 
 /** What the chosen profile itself costs. */

@@ -1,7 +1,7 @@
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import { dayAndTimeText } from '../../../bank/periods';
-import type { Opening } from '../../../domain/opening/openAccountSlice';
-import { stringsI18n } from '../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { dayAndTimeText } from '@/bank/periods';
+import type { Opening } from '@/domain/opening/openAccountSlice';
+import { stringsI18n } from '@/i18n';
 
 /** Jalali in both languages; the present moment, unless a readable one is given. */
 export function dateRow(moment = ''): ReceiptRow {

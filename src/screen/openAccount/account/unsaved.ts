@@ -1,7 +1,7 @@
-import { STEP_STATUS } from '../../../bank/statuses';
-import type { Outcome } from '../../../domain/operation/perform';
-import { secureStorage } from '../../../storage';
-import type { AppThunk, RootState } from '../../../store';
+import { STEP_STATUS } from '@/bank/statuses';
+import type { Outcome } from '@/domain/operation/perform';
+import { secureStorage } from '@/storage';
+import type { AppThunk, RootState } from '@/store';
 import { restore, saveProgress, updateTransitionCode } from '../openAccountActions';
 import { type OpenAccountTransaction, transactionOf } from '../trackingRecord';
 

@@ -1,6 +1,6 @@
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { selectLacksConfigs, userActions } from '../../../state/slices/user';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectLacksConfigs, userActions } from '@/state/slices/user';
 
 /** The bank's settings; none while they are missing. An app that started offline asks for them here. */
 export function useConfigs() {

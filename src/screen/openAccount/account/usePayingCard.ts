@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { isOlvanaCard } from '../../../bank/bankDirectory';
-import { digitsIn } from '../../../bank/digits';
-import { fieldLengthLimits } from '../../../bank/validationRules';
-import { makeHarimReady, openAccountHarim } from '../../../domain/opening/openAccountHarim';
-import { APP_ID, expirationDateOf } from '../../../domain/pin/dynamicPin';
-import { useSecretCode } from '../../../domain/pin/useSecretCode';
-import { useTranslation } from '../../../i18n';
-import { dismissKeyboard } from '../../../platform/keyboard';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { AppThunk } from '../../../store';
+import { isOlvanaCard } from '@/bank/bankDirectory';
+import { digitsIn } from '@/bank/digits';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import { makeHarimReady, openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { APP_ID, expirationDateOf } from '@/domain/pin/dynamicPin';
+import { useSecretCode } from '@/domain/pin/useSecretCode';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppThunk } from '@/store';
 
 const blank = { pan: '', cvv2: '', month: '', year: '' };
 const CARD_LENGTH = 16;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useSending } from '../../../domain/operation/useSending';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useBackKey } from '../../../state/navigation';
+import { useSending } from '@/domain/operation/useSending';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useBackKey } from '@/state/navigation';
 import { submitPayment } from '../openAccountActions';
 import { useRetry } from '../pieces/useRetry';
 import { useSteps } from '../pieces/useSteps';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import { type Order, wasSent } from './unsaved';
 
 /** `begin` goes on at once, unless such an order has been left without an answer: then it asks first. */

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { addCardSpaceSeparator, toFaDigit } from '../../../bank/digits';
-import { CardPicture } from '../../../commons/components/CardPicture';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { addCardSpaceSeparator, toFaDigit } from '@/bank/digits';
+import { CardPicture } from '@/commons/components/CardPicture';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 export type IssuedCard = { cardNumber: string; expDate?: string; cvv2?: string | null };
 

@@ -1,10 +1,10 @@
-import type { NewCard } from '../../../api/answers/openAccount';
-import { readDay, writeDay } from '../../../bank/calendar';
-import { toGregorian } from '../../../bank/jalali';
-import { dayText } from '../../../bank/periods';
-import type { Opening } from '../../../domain/opening/openAccountSlice';
-import { APP_ID } from '../../../domain/pin/dynamicPin';
-import { stringsI18n } from '../../../i18n';
+import type { NewCard } from '@/api/answers/openAccount';
+import { readDay, writeDay } from '@/bank/calendar';
+import { toGregorian } from '@/bank/jalali';
+import { dayText } from '@/bank/periods';
+import type { Opening } from '@/domain/opening/openAccountSlice';
+import { APP_ID } from '@/domain/pin/dynamicPin';
+import { stringsI18n } from '@/i18n';
 
 /** Day for day: by way of a moment it would be the day before, east of Greenwich. */
 function gregorianOf(jalali: string) {

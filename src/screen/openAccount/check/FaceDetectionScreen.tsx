@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
 import { useFaceCheck } from './useFaceCheck';
 
 const SERIAL_LENGTH = 10;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { FacePreparations } from '../../../domain/face/FacePreparations';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { FacePreparations } from '@/domain/face/FacePreparations';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { Choice } from '../pieces/Choice';
 import { useFaceCheck } from './useFaceCheck';
 

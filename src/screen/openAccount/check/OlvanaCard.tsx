@@ -1,16 +1,16 @@
-import { addCardSeprator } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { FormSheet } from '../../../commons/ktv/FormSheet';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { Text } from '../../../commons/ui/Text';
-import { fonts } from '../../../commons/ui/theme';
-import { makeHarimReady } from '../../../domain/opening/openAccountHarim';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useBackKey } from '../../../state/navigation';
+import { addCardSeprator } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { FormSheet } from '@/commons/ktv/FormSheet';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { Text } from '@/commons/ui/Text';
+import { fonts } from '@/commons/ui/theme';
+import { makeHarimReady } from '@/domain/opening/openAccountHarim';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useBackKey } from '@/state/navigation';
 import { useOlvanaCard } from './useOlvanaCard';
 
 /** Step 2 by a card of the bank, in place of face and mobile number. */

@@ -1,6 +1,6 @@
-import { stringsI18n } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import type { AppThunk } from '../../../store';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import type { AppThunk } from '@/store';
 import { generateTransactionCode } from '../openAccountActions';
 
 /** Once the identity is proved, in whichever way: gets the tracking code, and tells it. */

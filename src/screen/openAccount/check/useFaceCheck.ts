@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { useAsking } from '../../../commons/ktv/useAsking';
-import { useFaceDetection } from '../../../domain/face/useFaceDetection';
-import { useTranslation } from '../../../i18n';
-import { liveness } from '../../../platform/liveness';
-import { askPermissions } from '../../../platform/permissions';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { virtualCounterActions } from '../../../state/slices/virtualCounter';
+import type { useAsking } from '@/commons/ktv/useAsking';
+import { useFaceDetection } from '@/domain/face/useFaceDetection';
+import { useTranslation } from '@/i18n';
+import { liveness } from '@/platform/liveness';
+import { askPermissions } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { faceDetectionRegister } from '../openAccountActions';
 import { useSteps } from '../pieces/useSteps';
 

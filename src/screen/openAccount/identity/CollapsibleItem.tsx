@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { ID_PROMT_STATUS } from '../../../bank/statuses';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { sectionSpring } from '../../../commons/ui/sectionSpring';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { ID_PROMT_STATUS } from '@/bank/statuses';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { sectionSpring } from '@/commons/ui/sectionSpring';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 
 type Props = { title: string; status: number; isOpen: boolean; onPress: () => void; children: ReactNode };
 

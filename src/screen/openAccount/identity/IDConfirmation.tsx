@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { Applicant } from '../../../api/answers/openAccount';
-import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { Summary } from '../../../domain/operation/Summary';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { useBackKey } from '../../../state/navigation';
+import type { Applicant } from '@/api/answers/openAccount';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { Summary } from '@/domain/operation/Summary';
+import { StepPage } from '@/domain/steps/StepPage';
+import { type TextKey, useTranslation } from '@/i18n';
+import { useBackKey } from '@/state/navigation';
 import { TransactionCode } from '../pieces/TransactionCode';
 import { CollapsibleItem } from './CollapsibleItem';
 import { isFilled, type Section, statusOf } from './identityForm';

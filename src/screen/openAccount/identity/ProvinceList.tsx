@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
-import type { Province } from '../../../api/answers/openAccount';
-import { asText } from '../../../bank/digits';
-import { usePageLoad } from '../../../commons/helpers/usePageLoad';
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { SearchPage } from '../../../commons/ktv/SearchPage';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { Province } from '@/api/answers/openAccount';
+import { asText } from '@/bank/digits';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { SearchPage } from '@/commons/ktv/SearchPage';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { getProvince } from '../openAccountActions';
 
 /** The province's code and name, with one of its cities. */

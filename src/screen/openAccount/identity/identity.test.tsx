@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { ID_PROMT_STATUS, STEP_STATUS } from '../../../bank/statuses';
-import { stringsI18n } from '../../../i18n';
-import { asked, bank, bodiesOf, hold, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { ID_PROMT_STATUS, STEP_STATUS } from '@/bank/statuses';
+import { stringsI18n } from '@/i18n';
+import { asked, bank, bodiesOf, hold, settle, store } from '@/screen/testing';
 import { resumeAt } from '../testing';
 import { blankForm, faultsOf, formOf, statusOf } from './identityForm';
 

@@ -1,6 +1,6 @@
-import type { Applicant } from '../../../api/answers/openAccount';
-import { STEP_STATUS } from '../../../bank/statuses';
-import type { AppThunk } from '../../../store';
+import type { Applicant } from '@/api/answers/openAccount';
+import { STEP_STATUS } from '@/bank/statuses';
+import type { AppThunk } from '@/store';
 import { iDConfirmation, saveProgress } from '../openAccountActions';
 import { changeOpenAccount, changeStep } from '../stepActions';
 import { customerOf, type IdentityForm, isCustomer, recordOf } from './identityForm';

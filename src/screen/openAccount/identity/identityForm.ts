@@ -1,8 +1,8 @@
-import type { Applicant, Province } from '../../../api/answers/openAccount';
-import { readDay, writeDay } from '../../../bank/calendar';
-import { ID_PROMT_STATUS } from '../../../bank/statuses';
-import type { Branch, Opening, Place } from '../../../domain/opening/openAccountSlice';
-import { APP_ID } from '../../../domain/pin/dynamicPin';
+import type { Applicant, Province } from '@/api/answers/openAccount';
+import { readDay, writeDay } from '@/bank/calendar';
+import { ID_PROMT_STATUS } from '@/bank/statuses';
+import type { Branch, Opening, Place } from '@/domain/opening/openAccountSlice';
+import { APP_ID } from '@/domain/pin/dynamicPin';
 import { type TypedDate, wrongPartsOf } from '../pieces/DateParts';
 
 /** `year`, `month` and `day` are those on which the birth certificate was issued. */

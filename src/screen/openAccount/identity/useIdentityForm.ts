@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import type { Applicant } from '../../../api/answers/openAccount';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { reportFault } from '../../../state/workers';
+import type { Applicant } from '@/api/answers/openAccount';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { reportFault } from '@/state/workers';
 import { getPersonalInfo, getProvince } from '../openAccountActions';
 import { useRetry } from '../pieces/useRetry';
 import { useSteps } from '../pieces/useSteps';

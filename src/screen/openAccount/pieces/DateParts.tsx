@@ -1,10 +1,10 @@
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Text } from '../../../commons/ui/Text';
-import type { TextInput } from '../../../commons/ui/TextInput';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Text } from '@/commons/ui/Text';
+import type { TextInput } from '@/commons/ui/TextInput';
 
 export type TypedDate = { year: string; month: string; day: string };
 type DatePart = keyof TypedDate;

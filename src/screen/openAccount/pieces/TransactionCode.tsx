@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { noticeBox } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { toFaDigit } from '@/bank/digits';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { noticeBox } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 
 /** The banner with the tracking code. */
 export function TransactionCode() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { type TextKey, useTranslation } from '../../../i18n';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { type TextKey, useTranslation } from '@/i18n';
 
 type Options = {
   onDismiss: () => void;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
 
 type Retriever = (onCode: (code: string) => void) => () => void;
 

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { StepRoute } from '../../../domain/opening/openAccountSlice';
+import type { StepRoute } from '@/domain/opening/openAccountSlice';
 
 const OVERVIEW = 'openAccountStep';
 

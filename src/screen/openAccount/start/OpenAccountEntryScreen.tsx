@@ -1,7 +1,7 @@
-import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { InfoBox, StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { Choice } from '../pieces/Choice';
 import { clearOpenAccount } from '../stepActions';
 

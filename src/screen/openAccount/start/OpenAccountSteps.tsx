@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { STEP_STATUS } from '../../../bank/statuses';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import type { Step } from '../../../domain/opening/openAccountSlice';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { toFaDigit } from '@/bank/digits';
+import { STEP_STATUS } from '@/bank/statuses';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import type { Step } from '@/domain/opening/openAccountSlice';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 
 /** The map of the opening: it lies beneath every step, and opens the one that is to be done. */
 export default function OpenAccountSteps({ navigation }: PageProps<'openAccountStep'>) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { FormSheet } from '../../../commons/ktv/FormSheet';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { InfoBox, StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { FormSheet } from '@/commons/ktv/FormSheet';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { InfoBox, StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
 import { useResume } from './useResume';
 
 /** Goes on with an opening by its tracking code. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { digitsField } from '../../../commons/ktv/digitsField';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { StepPage } from '../../../domain/steps/StepPage';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { StepPage } from '@/domain/steps/StepPage';
+import { useTranslation } from '@/i18n';
 import { DateParts, type FieldHandle } from '../pieces/DateParts';
 import { useUserInfo } from './useUserInfo';
 

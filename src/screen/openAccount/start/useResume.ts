@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { PinStatus } from '../../../commons/ktv/PinRequest';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { resumeSmsCodeRetriever } from '../../../domain/pin/smsCodes';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import type { PinStatus } from '@/commons/ktv/PinRequest';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { resumeSmsCodeRetriever } from '@/domain/pin/smsCodes';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { catchUp } from '../account/unsaved';
 import { findTransactionCode } from '../openAccountActions';
 import { useSmsCode } from '../pieces/useSmsCode';

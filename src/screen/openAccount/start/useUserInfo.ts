@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { checkMeli } from '../../../bank/nationalCode';
-import { useAsking } from '../../../commons/ktv/useAsking';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch } from '../../../state/hooks';
+import { checkMeli } from '@/bank/nationalCode';
+import { useAsking } from '@/commons/ktv/useAsking';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch } from '@/state/hooks';
 import { REQUEST_TYPE, verifyUserInfo } from '../openAccountActions';
 import { wrongPartsOf } from '../pieces/DateParts';
 import { useSteps } from '../pieces/useSteps';

@@ -1,8 +1,8 @@
-import { PersonForm } from '../../../domain/people/book/PersonForm';
-import { personOf, usePersonFields } from '../../../domain/people/book/usePersonFields';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserPeopleList } from '../../../state/selectors';
+import { PersonForm } from '@/domain/people/book/PersonForm';
+import { personOf, usePersonFields } from '@/domain/people/book/usePersonFields';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserPeopleList } from '@/state/selectors';
 import { addContactDestination, editOrAddDesPeople } from './peopleBookActions';
 import type { PeopleDestination } from './peopleInformationSlice';
 import { useSaving } from './useBookChange';

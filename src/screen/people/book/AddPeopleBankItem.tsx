@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { Row } from '../../../commons/ui/Row';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { Row } from '@/commons/ui/Row';
 import {
   DestinationForm,
   type EditorParams,
   useDestinationFields,
-} from '../../../domain/people/book/DestinationForm';
-import type { Kind } from '../../../domain/people/book/kinds';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+} from '@/domain/people/book/DestinationForm';
+import type { Kind } from '@/domain/people/book/kinds';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { entriesOf, findNumberFault, rulesOf } from './bookKinds';
 import { addOrEditDestination } from './peopleBookActions';
 import { selectSelectedPeople } from './peopleInformationSlice';

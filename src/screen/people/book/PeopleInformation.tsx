@@ -1,6 +1,6 @@
-import { DestinationsPage } from '../../../domain/people/book/DestinationsPage';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { DestinationsPage } from '@/domain/people/book/DestinationsPage';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { entriesOf } from './bookKinds';
 import { deleteDestination } from './peopleBookActions';
 import { selectSelectedPeople } from './peopleInformationSlice';

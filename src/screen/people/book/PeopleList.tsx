@@ -1,13 +1,13 @@
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { cardShadowStyle } from '../../../commons/ui/theme';
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { PeoplePage } from '../../../domain/people/book/PeoplePage';
-import { RowMenu } from '../../../domain/people/book/rowActions';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserPeopleList } from '../../../state/selectors';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { cardShadowStyle } from '@/commons/ui/theme';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { PeoplePage } from '@/domain/people/book/PeoplePage';
+import { RowMenu } from '@/domain/people/book/rowActions';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserPeopleList } from '@/state/selectors';
 import {
   deleteDesPeopleItem,
   getPeopleDesList,

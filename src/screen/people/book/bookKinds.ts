@@ -1,9 +1,9 @@
-import type { Destination, DestinationPerson } from '../../../api/answers/destinations';
-import { isCard, isLoanCard } from '../../../bank/bankDirectory';
-import type { destinationGroups } from '../../../bank/contacts';
-import { getNumber } from '../../../bank/digits';
-import { type Kind, withLoans } from '../../../domain/people/book/kinds';
-import type { TextKey } from '../../../i18n';
+import type { Destination, DestinationPerson } from '@/api/answers/destinations';
+import { isCard, isLoanCard } from '@/bank/bankDirectory';
+import type { destinationGroups } from '@/bank/contacts';
+import { getNumber } from '@/bank/digits';
+import { type Kind, withLoans } from '@/domain/people/book/kinds';
+import type { TextKey } from '@/i18n';
 
 type List = (typeof destinationGroups)[number];
 

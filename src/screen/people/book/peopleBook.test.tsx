@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { destinationsOf } from '../../../../sandbox/books/destinations';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { stringsI18n } from '../../../i18n';
-import { PROFILE_SWITCHED } from '../../../state/lifetime';
-import { asked, bank, fetchMock, hold, login, received, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { stringsI18n } from '@/i18n';
+import { destinationsOf } from '@/sandbox/books/destinations';
+import { asked, bank, fetchMock, hold, login, received, store } from '@/screen/testing';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { findNumberFault } from './bookKinds';
 import { addOrEditDestination, deleteDestination } from './peopleBookActions';
 

@@ -1,9 +1,9 @@
-import { bankApi } from '../../../api/bankApi';
-import type { Contact } from '../../../api/requestFields';
-import { isLoanCard } from '../../../bank/bankDirectory';
-import { hasReceipt, type Outcome, perform, unsent, type Verdict } from '../../../domain/operation/perform';
-import type { Kind } from '../../../domain/people/book/kinds';
-import type { Person } from '../../../domain/people/book/persons';
+import { bankApi } from '@/api/bankApi';
+import type { Contact } from '@/api/requestFields';
+import { isLoanCard } from '@/bank/bankDirectory';
+import { hasReceipt, type Outcome, perform, unsent, type Verdict } from '@/domain/operation/perform';
+import type { Kind } from '@/domain/people/book/kinds';
+import type { Person } from '@/domain/people/book/persons';
 import {
   ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   DELETE_DESTINATION_SUCCESSFUL,
@@ -12,10 +12,10 @@ import {
   GET_PEOPLE_INFO_LIST_SUCCESS,
   HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
   SELECT_PEOPLE,
-} from '../../../state/actionTypes';
-import { askBank, attempt, messageOf } from '../../../state/askBank';
-import { selectUid } from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank, attempt, messageOf } from '@/state/askBank';
+import { selectUid } from '@/state/selectors';
+import type { AppThunk } from '@/store';
 import { bookKinds, withEntry, withoutEntry } from './bookKinds';
 import type { PeopleDestination } from './peopleInformationSlice';
 

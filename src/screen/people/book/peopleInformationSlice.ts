@@ -1,4 +1,4 @@
-import type { DestinationPerson } from '../../../api/answers/destinations';
+import type { DestinationPerson } from '@/api/answers/destinations';
 import {
   ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   DELETE_DESTINATION_SUCCESSFUL,
@@ -7,10 +7,10 @@ import {
   GET_PEOPLE_INFO_LIST_SUCCESS,
   HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
   SELECT_PEOPLE,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
-import type { RootState } from '../../../store';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
+import type { RootState } from '@/store';
 
 export type PeopleDestination = DestinationPerson & Owned;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Outcome } from '../../../domain/operation/perform';
-import { useSending } from '../../../domain/operation/useSending';
-import { DeleteQuestion } from '../../../domain/people/book/rowActions';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
-import type { AppThunk } from '../../../store';
+import type { Outcome } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
+import { DeleteQuestion } from '@/domain/people/book/rowActions';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 
 type Change = AppThunk<Promise<Outcome>>;
 

@@ -1,7 +1,7 @@
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { cancellationRows, keyOf, type OrderParams } from './orderRows';
 import { cancelStandingOrder } from './standingOrderActions';
 

@@ -1,18 +1,18 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { readAmount } from '../../../bank/amounts';
-import { dateOf, readDay } from '../../../bank/calendar';
-import { addAmountSeprator, toFaDigit } from '../../../bank/digits';
-import { dayText } from '../../../bank/periods';
-import { DatePicker } from '../../../commons/components/DatePicker';
-import { FilterList } from '../../../commons/components/FilterList';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { ChoiceField } from '../../../commons/ktv/ChoiceField';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { Screen } from '../../../commons/ktv/Screen';
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { readAmount } from '@/bank/amounts';
+import { dateOf, readDay } from '@/bank/calendar';
+import { addAmountSeprator, toFaDigit } from '@/bank/digits';
+import { dayText } from '@/bank/periods';
+import { DatePicker } from '@/commons/components/DatePicker';
+import { FilterList } from '@/commons/components/FilterList';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { ChoiceField } from '@/commons/ktv/ChoiceField';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { Screen } from '@/commons/ktv/Screen';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 
 type Props = {
   title: string;

@@ -1,15 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { Summary, type SummaryRow } from '../../../domain/operation/Summary';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { toFaDigit } from '@/bank/digits';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { Screen } from '@/commons/ktv/Screen';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { Summary, type SummaryRow } from '@/domain/operation/Summary';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { endRows, keyOf, type OrderParams } from './orderRows';
 import { getStandingOrderDetails, hideViewStandingOrderDetailsErrorModal } from './standingOrderActions';
 

@@ -1,13 +1,13 @@
-import type { StandingOrder } from '../../../api/answers/standingOrders';
-import { inRials } from '../../../bank/amounts';
-import { toFaDigit } from '../../../bank/digits';
-import { dayText } from '../../../bank/periods';
-import { DropDown } from '../../../commons/ktv/DropDown';
-import { ListCard } from '../../../commons/ktv/ListCard';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import type { StandingOrder } from '@/api/answers/standingOrders';
+import { inRials } from '@/bank/amounts';
+import { toFaDigit } from '@/bank/digits';
+import { dayText } from '@/bank/periods';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { ListCard } from '@/commons/ktv/ListCard';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { firstDateOf } from './filters';
 import { paramsOf } from './orderRows';
 

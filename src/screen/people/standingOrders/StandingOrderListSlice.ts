@@ -3,7 +3,7 @@ import type {
   StandingOrderDetails,
   StandingOrderPayment,
   StandingOrders,
-} from '../../../api/answers/standingOrders';
+} from '@/api/answers/standingOrders';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
   GET_STANDING_ORDER_HISTORY_FAILURE,
@@ -19,9 +19,9 @@ import {
   VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   infoList: [] as (StandingOrder & Owned)[],

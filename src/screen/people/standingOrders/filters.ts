@@ -1,6 +1,6 @@
-import type { StandingOrder, StandingOrderPayment } from '../../../api/answers/standingOrders';
-import { calendars, dayOf, writeDay } from '../../../bank/calendar';
-import { convertNumberToEnglish } from '../../../bank/digits';
+import type { StandingOrder, StandingOrderPayment } from '@/api/answers/standingOrders';
+import { calendars, dayOf, writeDay } from '@/bank/calendar';
+import { convertNumberToEnglish } from '@/bank/digits';
 
 // Days are Jalali, written as "1402/03/05"; numbers have ASCII digits.
 

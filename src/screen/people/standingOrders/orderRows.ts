@@ -1,8 +1,8 @@
-import type { StandingOrder } from '../../../api/answers/standingOrders';
-import type { ReceiptRow } from '../../../api/answers/transfers';
-import type { StandingOrderKey } from '../../../api/rows/reports';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import { stringsI18n } from '../../../i18n';
+import type { StandingOrder } from '@/api/answers/standingOrders';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import type { StandingOrderKey } from '@/api/rows/reports';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import { stringsI18n } from '@/i18n';
 
 /** What the list hands to the pages of one order. */
 export type OrderParams = StandingOrderKey & { item: StandingOrder };

@@ -1,9 +1,9 @@
-import type { StandingOrders } from '../../../api/answers/standingOrders';
-import { bankApi } from '../../../api/bankApi';
-import { conditionalCall } from '../../../api/channel';
-import type { StandingOrderKey } from '../../../api/rows/reports';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { hasReceipt, type Outcome } from '../../../domain/operation/perform';
+import type { StandingOrders } from '@/api/answers/standingOrders';
+import { bankApi } from '@/api/bankApi';
+import { conditionalCall } from '@/api/channel';
+import type { StandingOrderKey } from '@/api/rows/reports';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { hasReceipt, type Outcome } from '@/domain/operation/perform';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
   GET_STANDING_ORDER_HISTORY_FAILURE,
@@ -19,10 +19,10 @@ import {
   VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
-} from '../../../state/actionTypes';
-import { attempt, messageOf, wordsOf } from '../../../state/askBank';
-import { selectUserStandingOrderBills, selectUUID } from '../../../state/selectors';
-import type { AppThunk, RootState } from '../../../store';
+} from '@/state/actionTypes';
+import { attempt, messageOf, wordsOf } from '@/state/askBank';
+import { selectUserStandingOrderBills, selectUUID } from '@/state/selectors';
+import type { AppThunk, RootState } from '@/store';
 import { cancellationRows } from './orderRows';
 import type { Kind } from './StandingOrderListSlice';
 

@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { standingOrders } from '../../../../sandbox/books/standingOrders';
-import { goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { selectUserStandingOrderBills } from '../../../state/selectors';
-import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { standingOrders } from '@/sandbox/books/standingOrders';
+import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { selectUserStandingOrderBills } from '@/state/selectors';
 import { noOrderFilter, noPaymentFilter, orderPasses, paymentPasses } from './filters';
 import { keyOf, paramsOf } from './orderRows';
 import { ANEW, cancelStandingOrder, getHistory, getStandingOrderList } from './standingOrderActions';

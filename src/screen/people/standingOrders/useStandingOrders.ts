@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useFilter } from '../../../commons/helpers/useFilter';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { getAccountList } from '../../../domain/records/lists/accountsListActions';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { selectUserStandingOrderBills } from '../../../state/selectors';
+import { useFilter } from '@/commons/helpers/useFilter';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { getAccountList } from '@/domain/records/lists/accountsListActions';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectUserStandingOrderBills } from '@/state/selectors';
 import { noOrderFilter, orderPasses } from './filters';
 import { ANEW, getStandingOrderList, hideGetListErrorModal, PAGE_SIZE } from './standingOrderActions';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Polyline } from 'react-native-svg';
-import { toFaDigit } from '../../../bank/digits';
-import { dayText, readRequestDate } from '../../../bank/periods';
-import { isolate } from '../../../commons/ui/isolate';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { dayText, readRequestDate } from '@/bank/periods';
+import { isolate } from '@/commons/ui/isolate';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { amountText, axisOf, daysInSight, heightOf, type Point } from './charts';
 import type { Size } from './Measured';
 

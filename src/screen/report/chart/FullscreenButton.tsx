@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { colors } from '../../../commons/ui/theme';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { colors } from '@/commons/ui/theme';
 
 type Props = { label: string; side: 'left' | 'right'; onPress: () => void };
 

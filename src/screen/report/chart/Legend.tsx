@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isolate } from '../../../commons/ui/isolate';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { fonts } from '../../../commons/ui/theme';
+import { isolate } from '@/commons/ui/isolate';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { fonts } from '@/commons/ui/theme';
 import { percentText, type Slice } from './charts';
 
 type Props = { slices: Slice[]; selected?: Slice; onSelect?: (slice: Slice) => void };

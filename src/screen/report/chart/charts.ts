@@ -1,5 +1,5 @@
-import type { StatementChart } from '../../../api/answers/reports';
-import { toFaDigit } from '../../../bank/digits';
+import type { StatementChart } from '@/api/answers/reports';
+import { toFaDigit } from '@/bank/digits';
 
 export type Point = NonNullable<StatementChart['lineChart']>[number];
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { isolate, isolateNumbers } from '../../../commons/ui/isolate';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { isolate, isolateNumbers } from '@/commons/ui/isolate';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { reportCard } from '../list/ReportPage';
 import type { ReportedEvent } from './reportSlice';
 

@@ -1,6 +1,6 @@
-import { FilterList } from '../../../commons/components/FilterList';
-import { PagingFooter } from '../../../commons/ktv/PagingFooter';
-import { useTranslation } from '../../../i18n';
+import { FilterList } from '@/commons/components/FilterList';
+import { PagingFooter } from '@/commons/ktv/PagingFooter';
+import { useTranslation } from '@/i18n';
 import { ReportFilterSheet } from '../list/ReportFilterSheet';
 import { ReportPage } from '../list/ReportPage';
 import { EventReportItem } from './EventReportItem';

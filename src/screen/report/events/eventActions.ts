@@ -1,14 +1,14 @@
-import { bankApi } from '../../../api/bankApi';
+import { bankApi } from '@/api/bankApi';
 import {
   GET_EVENT_REPORT_LIST_FAILURE,
   GET_EVENT_REPORT_LIST_SUCCESS,
   GET_EVENT_TRANSACTION_TYPES_FAILURE,
   GET_EVENT_TRANSACTION_TYPES_SUCCESS,
   HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
-} from '../../../state/actionTypes';
-import { askBank, shortReasonOf } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank, shortReasonOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import type { AppThunk } from '@/store';
 import { type PageQuery, periodOf } from '../list/useReportList';
 
 const askEvents = ({ transactionType, description = '', ...page }: PageQuery) =>

@@ -1,14 +1,14 @@
-import type { Events, TransactionTypes } from '../../../api/answers/reports';
+import type { Events, TransactionTypes } from '@/api/answers/reports';
 import {
   GET_EVENT_REPORT_LIST_FAILURE,
   GET_EVENT_REPORT_LIST_SUCCESS,
   GET_EVENT_TRANSACTION_TYPES_FAILURE,
   GET_EVENT_TRANSACTION_TYPES_SUCCESS,
   HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
-} from '../../../state/actionTypes';
-import { firstOfEach } from '../../../state/firstOfEach';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { firstOfEach } from '@/state/firstOfEach';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type ReportedEvent = Events['eventList'][number] & Owned;
 

@@ -1,4 +1,4 @@
-import { plainStorage } from '../../../storage';
+import { plainStorage } from '@/storage';
 
 /** How many events there were when the list was last left: one number for the whole phone. */
 export const EVENT_REPORT_SEEN_TOTAL_COUNT_KEY = 'eventReportSeenTotalCount';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { selectUserEventReportList } from '../../../state/selectors';
+import { conditionalCall } from '@/api/channel';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectUserEventReportList } from '@/state/selectors';
 import { useReportList } from '../list/useReportList';
 import { getEventReportList, getTransactionTypes, hideEventReportListErrorModal } from './eventActions';
 import type { ReportedEvent } from './reportSlice';

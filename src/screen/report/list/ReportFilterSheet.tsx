@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { FilterList } from '../../../commons/components/FilterList';
-import { DateRangeFields } from '../../../commons/ktv/DateRangeFields';
-import { ALL } from '../../../domain/records/lists/listActions';
-import { useTranslation } from '../../../i18n';
+import { FilterList } from '@/commons/components/FilterList';
+import { DateRangeFields } from '@/commons/ktv/DateRangeFields';
+import { ALL } from '@/domain/records/lists/listActions';
+import { useTranslation } from '@/i18n';
 import { type ReportList, type ReportType, rangeOf } from './useReportList';
 
 type Props = {

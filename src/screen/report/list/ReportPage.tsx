@@ -1,13 +1,13 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { EmptyComponent } from '../../../commons/ktv/EmptyComponent';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { FloatIcon } from '../../../commons/ktv/FloatIcon';
-import { Screen } from '../../../commons/ktv/Screen';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppNavigation } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { FloatIcon } from '@/commons/ktv/FloatIcon';
+import { Screen } from '@/commons/ktv/Screen';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import type { ReportList } from './useReportList';
 
 type Props<Item> = {

@@ -1,8 +1,8 @@
-import { requestDate, startOfDay, twoMonthsBack } from '../../../bank/periods';
-import { useFilter } from '../../../commons/helpers/useFilter';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { type LoadPage, usePaging } from '../../../commons/helpers/usePaging';
-import type { DateRange } from '../../../commons/ktv/DateRangeFields';
+import { requestDate, startOfDay, twoMonthsBack } from '@/bank/periods';
+import { useFilter } from '@/commons/helpers/useFilter';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { type LoadPage, usePaging } from '@/commons/helpers/usePaging';
+import type { DateRange } from '@/commons/ktv/DateRangeFields';
 
 const PAGE_SIZE = 10;
 

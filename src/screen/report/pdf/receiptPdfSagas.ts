@@ -1,11 +1,11 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../../api/bankApi';
-import type { Envelope } from '../../../api/rows';
-import { resourcesI18n } from '../../../i18n';
-import { saveToDownloads, viewFile } from '../../../platform/files';
-import { os } from '../../../platform/os';
-import { commonActions, showFailure } from '../../../state/slices/common';
-import { ask, reportFault } from '../../../state/workers';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
+import { saveToDownloads, viewFile } from '@/platform/files';
+import { os } from '@/platform/os';
+import { commonActions, showFailure } from '@/state/slices/common';
+import { ask, reportFault } from '@/state/workers';
 import type { ReceiptKey } from './receiptPdfTypes';
 
 const PDF = 'application/pdf';

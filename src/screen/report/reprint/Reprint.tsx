@@ -1,5 +1,5 @@
-import { ListFooterComponent } from '../../../commons/ktv/ListFooterComponent';
-import { useTranslation } from '../../../i18n';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { useTranslation } from '@/i18n';
 import { ReportFilterSheet } from '../list/ReportFilterSheet';
 import { ReportPage } from '../list/ReportPage';
 import { ReprintItem } from './ReprintItem';

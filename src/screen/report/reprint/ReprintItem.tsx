@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Menu } from '../../../commons/ui/Menu';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { toFaDigit } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Menu } from '@/commons/ui/Menu';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { reportCard } from '../list/ReportPage';
 import type { ListedReceipt } from './reprintSlice';
 

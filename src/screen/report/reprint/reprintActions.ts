@@ -1,5 +1,5 @@
-import { bankApi } from '../../../api/bankApi';
-import type { ReceiptDetails } from '../../../domain/operation/perform';
+import { bankApi } from '@/api/bankApi';
+import type { ReceiptDetails } from '@/domain/operation/perform';
 import {
   GET_RECEIPTS_DETAILES_FAILURE,
   GET_RECEIPTS_FAILURE,
@@ -8,9 +8,9 @@ import {
   GET_TRANSACTION_TYPES_SUCCESS,
   REPRINT_HIDE_MODAL,
   SET_RECEIPTE,
-} from '../../../state/actionTypes';
-import { askBank, shortReasonOf } from '../../../state/askBank';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank, shortReasonOf } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 import type { PageQuery } from '../list/useReportList';
 import type { ListedReceipt } from './reprintSlice';
 

@@ -1,4 +1,4 @@
-import type { Receipts, TransactionTypes } from '../../../api/answers/reports';
+import type { Receipts, TransactionTypes } from '@/api/answers/reports';
 import {
   GET_RECEIPTS_DETAILES_FAILURE,
   GET_RECEIPTS_FAILURE,
@@ -6,8 +6,8 @@ import {
   GET_RECEIPTS_SUCCESS,
   GET_TRANSACTION_TYPES_SUCCESS,
   REPRINT_HIDE_MODAL,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 export type ListedReceipt = Receipts['receipts'][number];
 

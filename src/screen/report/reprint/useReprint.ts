@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { firstOfEach } from '../../../state/firstOfEach';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { firstOfEach } from '@/state/firstOfEach';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { useReportList } from '../list/useReportList';
 import { getReceipts, getTransactionTypes, hideModal, rePrintReceipt } from './reprintActions';
 import { CLEAR_RECEIPTS, type ListedReceipt } from './reprintSlice';

@@ -1,9 +1,9 @@
-import { ListField } from '../../../commons/ktv/ListField';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { ListField } from '@/commons/ktv/ListField';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getBankList, getFilters } from './statementActions';
 import type { Form } from './statementRequest';
 

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { getBankName } from '../../../bank/bankDirectory';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { Screen } from '../../../commons/ktv/Screen';
-import { type Tab, Tabs } from '../../../commons/ui/Tabs';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { PickerList } from '../../../domain/pickers/older/PickerList';
-import { SelectAccListItem } from '../../../domain/pickers/older/SelectAccListItem';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { type PageProps, useAppNavigation } from '../../../state/navigation';
-import { selectUserStatementSourceList } from '../../../state/selectors';
+import { getBankName } from '@/bank/bankDirectory';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { Screen } from '@/commons/ktv/Screen';
+import { type Tab, Tabs } from '@/commons/ui/Tabs';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { PickerList } from '@/domain/pickers/older/PickerList';
+import { SelectAccListItem } from '@/domain/pickers/older/SelectAccListItem';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type PageProps, useAppNavigation } from '@/state/navigation';
+import { selectUserStatementSourceList } from '@/state/selectors';
 import { getSourceList, hideSourceErrorModal, selectSource } from './statementActions';
 
 type Kind = 'deposit' | 'card';

@@ -1,5 +1,5 @@
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { hideStatementModal } from './statementActions';
 
 /** The request page lies under the list, and both have this dialog: the one in front shows it. */

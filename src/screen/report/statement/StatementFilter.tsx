@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { addSeparator, digitsIn } from '../../../bank/digits';
-import { FilterList } from '../../../commons/components/FilterList';
-import { SheetModalNew } from '../../../commons/components/SheetModalNew';
-import type { FilterState } from '../../../commons/helpers/useFilter';
-import { ChoiceField } from '../../../commons/ktv/ChoiceField';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { useTranslation } from '../../../i18n';
+import { addSeparator, digitsIn } from '@/bank/digits';
+import { FilterList } from '@/commons/components/FilterList';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import type { FilterState } from '@/commons/helpers/useFilter';
+import { ChoiceField } from '@/commons/ktv/ChoiceField';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
 import { DEPOSIT, type PreparedRow } from './preProcessData';
 
 /** What is missing or empty lets every row pass. */

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { StatementRow } from '../../../api/answers/reports';
-import { toFaDigit } from '../../../bank/digits';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { Screen } from '../../../commons/ktv/Screen';
-import { isolate, isolateNumbers } from '../../../commons/ui/isolate';
-import { PairRow } from '../../../commons/ui/PairRow';
-import { Picture } from '../../../commons/ui/Picture';
-import { Text } from '../../../commons/ui/Text';
-import { colors, themeColors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import type { PageProps } from '../../../state/navigation';
+import type { StatementRow } from '@/api/answers/reports';
+import { toFaDigit } from '@/bank/digits';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { Screen } from '@/commons/ktv/Screen';
+import { isolate, isolateNumbers } from '@/commons/ui/isolate';
+import { PairRow } from '@/commons/ui/PairRow';
+import { Picture } from '@/commons/ui/Picture';
+import { Text } from '@/commons/ui/Text';
+import { colors, themeColors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { isTotal } from './statementRequest';
 import { type Column, columnsOf } from './statementTypes';
 

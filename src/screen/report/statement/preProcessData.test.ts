@@ -1,4 +1,4 @@
-import type { StatementRow } from '../../../api/answers/reports';
+import type { StatementRow } from '@/api/answers/reports';
 import { preProcessData } from './preProcessData';
 
 const date = new Date(2024, 4, 4, 9, 30).getTime();

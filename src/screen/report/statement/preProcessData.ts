@@ -1,9 +1,9 @@
-import type { StatementRow } from '../../../api/answers/reports';
-import { dateOf } from '../../../bank/calendar';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { calendarOf } from '../../../bank/periods';
-import { stringsI18n } from '../../../i18n';
-import { settings } from '../../../platform/settings';
+import type { StatementRow } from '@/api/answers/reports';
+import { dateOf } from '@/bank/calendar';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { calendarOf } from '@/bank/periods';
+import { stringsI18n } from '@/i18n';
+import { settings } from '@/platform/settings';
 
 const WITHDRAWAL = 0;
 export const DEPOSIT = 1;

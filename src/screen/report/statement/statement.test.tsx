@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { move } from '../../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, hold, login, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { move } from '@/sandbox/books/transactions';
+import { asked, bank, hold, login, settle, store } from '@/screen/testing';
 import { getDetails } from './statementActions';
 import { emptyForm, statementRequest } from './statementRequest';
 

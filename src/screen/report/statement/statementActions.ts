@@ -1,13 +1,13 @@
-import type { StatementChart } from '../../../api/answers/reports';
-import { bankApi } from '../../../api/bankApi';
-import type { Id } from '../../../api/rows';
-import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '../../../bank/orderFilters';
-import { fullName } from '../../../domain/people/book/persons';
-import { withBankName } from '../../../domain/pickers/savedList';
-import { stringsI18n } from '../../../i18n';
-import { saveToDownloads, viewFile } from '../../../platform/files';
-import { settings } from '../../../platform/settings';
-import { toastService } from '../../../platform/toastService';
+import type { StatementChart } from '@/api/answers/reports';
+import { bankApi } from '@/api/bankApi';
+import type { Id } from '@/api/rows';
+import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '@/bank/orderFilters';
+import { fullName } from '@/domain/people/book/persons';
+import { withBankName } from '@/domain/pickers/savedList';
+import { stringsI18n } from '@/i18n';
+import { saveToDownloads, viewFile } from '@/platform/files';
+import { settings } from '@/platform/settings';
+import { toastService } from '@/platform/toastService';
 import {
   APPAND_STATEMENT_DETAILS_SUCCESS,
   CLEAR_SELECTED_SOURCE,
@@ -30,11 +30,11 @@ import {
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
-} from '../../../state/actionTypes';
-import { askBank, shortReasonOf } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
-import { reportFault } from '../../../state/workers';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { askBank, shortReasonOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import { reportFault } from '@/state/workers';
+import type { AppThunk } from '@/store';
 import { type PreparedRow, preProcessData } from './preProcessData';
 import { isTotal, type ServerParams } from './statementRequest';
 import type { Details, SelectedSource, SourceList } from './statementSlice';

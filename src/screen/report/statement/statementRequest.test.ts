@@ -1,4 +1,4 @@
-import { monthsBack, requestDate } from '../../../bank/periods';
+import { monthsBack, requestDate } from '@/bank/periods';
 import { emptyForm, type Form, isComplete, statementRequest } from './statementRequest';
 
 // The tenth of Farvardin.

@@ -1,7 +1,7 @@
-import type { Banks, OrderTypes } from '../../../api/answers/reports';
-import { isCard } from '../../../bank/bankDirectory';
-import { dayOf } from '../../../bank/calendar';
-import { daysBack, requestDate, startOfDay } from '../../../bank/periods';
+import type { Banks, OrderTypes } from '@/api/answers/reports';
+import { isCard } from '@/bank/bankDirectory';
+import { dayOf } from '@/bank/calendar';
+import { daysBack, requestDate, startOfDay } from '@/bank/periods';
 import type { StatementType } from './statementSlice';
 
 export const PAGE_COUNT = 8;

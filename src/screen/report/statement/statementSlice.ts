@@ -1,8 +1,8 @@
-import type { PickerItem, PickerPerson } from '../../../api/answers/destinations';
-import type { Statement, StatementChart, StatementTypes } from '../../../api/answers/reports';
-import type { Id } from '../../../api/rows';
-import { builtInBanks, builtInOrderTypes } from '../../../bank/orderFilters';
-import { settings } from '../../../platform/settings';
+import type { PickerItem, PickerPerson } from '@/api/answers/destinations';
+import type { Statement, StatementChart, StatementTypes } from '@/api/answers/reports';
+import type { Id } from '@/api/rows';
+import { builtInBanks, builtInOrderTypes } from '@/bank/orderFilters';
+import { settings } from '@/platform/settings';
 import {
   APPAND_STATEMENT_DETAILS_SUCCESS,
   CLEAR_SELECTED_SOURCE,
@@ -25,10 +25,10 @@ import {
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
   HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
-} from '../../../state/actionTypes';
-import { firstOfEach } from '../../../state/firstOfEach';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { firstOfEach } from '@/state/firstOfEach';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 import type { PreparedRow } from './preProcessData';
 
 type StatementSource = PickerItem & Owned & { name: string; owner: PickerPerson };

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { conditionalCall, isSmsi } from '../../../api/channel';
-import { usePaging } from '../../../commons/helpers/usePaging';
-import { askPermissions } from '../../../platform/permissions';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { conditionalCall, isSmsi } from '@/api/channel';
+import { usePaging } from '@/commons/helpers/usePaging';
+import { askPermissions } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { PreparedRow } from './preProcessData';
 import { type ExportFormat, exportToPDF, getDetails } from './statementActions';
 import { isTotal, PAGE_COUNT, type ServerParams } from './statementRequest';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { conditionalCall } from '../../../api/channel';
-import { isCard } from '../../../bank/bankDirectory';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { conditionalCall } from '@/api/channel';
+import { isCard } from '@/bank/bankDirectory';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import {
   clearSelectedSource,
   getAllowedStatementType,

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { BackHeader } from '../../../commons/ktv/BackHeader';
-import { DashedSeprator } from '../../../commons/ktv/DashedSeprator';
-import { Screen } from '../../../commons/ktv/Screen';
-import { Picture, type PictureName } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts, themeColors } from '../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../i18n';
-import { openLink } from '../../../platform/openLink';
-import { settings } from '../../../platform/settings';
-import type { PageProps } from '../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
+import { Screen } from '@/commons/ktv/Screen';
+import { Picture, type PictureName } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts, themeColors } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
+import { openLink } from '@/platform/openLink';
+import { settings } from '@/platform/settings';
+import type { PageProps } from '@/state/navigation';
 import { BankLogo } from '../BankLogo';
 import { KTVSlider } from './KTVSlider';
 

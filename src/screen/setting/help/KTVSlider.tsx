@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, View, type ViewStyle } from 'react-native';
-import { toFaDigit } from '../../../bank/digits';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { colors, type Theme, themeColors, themed } from '../../../commons/ui/theme';
-import { useScreenWidth } from '../../../platform/screen';
+import { toFaDigit } from '@/bank/digits';
+import { Pressable } from '@/commons/ui/Pressable';
+import { colors, type Theme, themeColors, themed } from '@/commons/ui/theme';
+import { useScreenWidth } from '@/platform/screen';
 
 type Props<Item> = {
   /** The columns, each from top to bottom. */

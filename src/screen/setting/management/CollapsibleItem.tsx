@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, View } from 'react-native';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Row } from '../../../commons/ui/Row';
-import { sectionSpring } from '../../../commons/ui/sectionSpring';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { sectionSpring } from '@/commons/ui/sectionSpring';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 import { whiteBox } from '../SettingItem';
 
 type Props = { title: string; isCollapsed: boolean; onPress: () => void; children: ReactNode };

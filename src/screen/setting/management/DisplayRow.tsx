@@ -1,10 +1,10 @@
-import type { DisplayItem } from '../../../api/answers/display';
-import { toFaDigit } from '../../../bank/digits';
-import { isolate } from '../../../commons/ui/isolate';
-import { Picture } from '../../../commons/ui/Picture';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import type { DisplayItem } from '@/api/answers/display';
+import { toFaDigit } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 import { numberOf } from './displayActions';
 
 export const shownNumber = (item: DisplayItem) =>

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { cardShadowStyle, colors } from '../../../commons/ui/theme';
+import { Pressable } from '@/commons/ui/Pressable';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 
 const ROW_HEIGHT = 52;
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { DisplayItem } from '../../../api/answers/display';
-import { KTVButton } from '../../../commons/components/KTVButton';
-import { CheckboxItem } from '../../../commons/ktv/CheckboxItem';
-import { BottomSheet } from '../../../commons/ui/BottomSheet';
-import { Text } from '../../../commons/ui/Text';
-import { fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import type { DisplayItem } from '@/api/answers/display';
+import { KTVButton } from '@/commons/components/KTVButton';
+import { CheckboxItem } from '@/commons/ktv/CheckboxItem';
+import { BottomSheet } from '@/commons/ui/BottomSheet';
+import { Text } from '@/commons/ui/Text';
+import { fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { shownNumber } from './DisplayRow';
 
 export const kindNames = { Card: 'Management.card', Account: 'Management.account' } as const;

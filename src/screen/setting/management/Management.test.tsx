@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { cards } from '../../../../sandbox/books/cards';
-import { openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { commonActions } from '../../../state/slices/common';
-import { bank, hold, login, settle, store } from '../../testing';
+import { openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { cards } from '@/sandbox/books/cards';
+import { bank, hold, login, settle, store } from '@/screen/testing';
+import { commonActions } from '@/state/slices/common';
 
 const [FIRST, SECOND, THIRD] = ['7460', '1111', '2222'];
 const row = (end: string) => new RegExp(`^.9900.*${end}.$`);

@@ -1,7 +1,7 @@
-import type { DisplayItem } from '../../../api/answers/display';
-import { actionCreator } from '../../../state/actionCreator';
-import { createReduxConstant } from '../../../state/createReduxConstant';
-import { sliceReducer } from '../../../state/sliceReducer';
+import type { DisplayItem } from '@/api/answers/display';
+import { actionCreator } from '@/state/actionCreator';
+import { createReduxConstant } from '@/state/createReduxConstant';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const name = createReduxConstant('CARD_ACCOUNT_MANAGEMENT');
 

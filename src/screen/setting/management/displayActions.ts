@@ -1,13 +1,13 @@
-import type { DisplayItem } from '../../../api/answers/display';
-import { bankApi } from '../../../api/bankApi';
-import type { Envelope } from '../../../api/rows';
-import { selectAccountSource } from '../../../domain/pickers/selections';
-import { getAccountList, setAccountsList } from '../../../domain/records/lists/accountsListActions';
-import { getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { stringsI18n } from '../../../i18n';
-import { alertFailure, answerOrThrow } from '../../../state/askBank';
-import { reportFault } from '../../../state/workers';
-import type { AppThunk } from '../../../store';
+import type { DisplayItem } from '@/api/answers/display';
+import { bankApi } from '@/api/bankApi';
+import type { Envelope } from '@/api/rows';
+import { selectAccountSource } from '@/domain/pickers/selections';
+import { getAccountList, setAccountsList } from '@/domain/records/lists/accountsListActions';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { stringsI18n } from '@/i18n';
+import { alertFailure, answerOrThrow } from '@/state/askBank';
+import { reportFault } from '@/state/workers';
+import type { AppThunk } from '@/store';
 
 export type Kind = DisplayItem['type'];
 export type Lists = Record<Kind, DisplayItem[]>;

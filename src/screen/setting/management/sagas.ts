@@ -1,9 +1,9 @@
 import { put } from 'redux-saga/effects';
-import { bankApi } from '../../../api/bankApi';
-import { resourcesI18n } from '../../../i18n';
-import { askBank } from '../../../state/askBank';
-import { commonActions, showFailure } from '../../../state/slices/common';
-import { ask } from '../../../state/workers';
+import { bankApi } from '@/api/bankApi';
+import { resourcesI18n } from '@/i18n';
+import { askBank } from '@/state/askBank';
+import { commonActions, showFailure } from '@/state/slices/common';
+import { ask } from '@/state/workers';
 import { managementActions, type PriorityUpdate } from './cardAccountManagementSlice';
 
 const send = ({ type, sourceId, destinationId }: PriorityUpdate) =>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { DisplayItem } from '../../../api/answers/display';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { type AppNavigation, useBackKey } from '../../../state/navigation';
+import type { DisplayItem } from '@/api/answers/display';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type AppNavigation, useBackKey } from '@/state/navigation';
 import { managementActions } from './cardAccountManagementSlice';
 import {
   getCardAccount,

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import type { AccountApplication } from '../../../api/answers/accounts';
-import type { DisplayItem } from '../../../api/answers/display';
-import type { Id } from '../../../api/rows';
-import { FailureDialog } from '../../../commons/ktv/FailureDialog';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { colors } from '../../../commons/ui/theme';
-import { Confirmation } from '../../../domain/operation/Confirmation';
-import { AccountPinField } from '../../../domain/pin/AccountPinField';
-import { useAccountPin } from '../../../domain/pin/useAccountPin';
-import { sameId } from '../../../domain/records/recordSlice';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { AccountApplication } from '@/api/answers/accounts';
+import type { DisplayItem } from '@/api/answers/display';
+import type { Id } from '@/api/rows';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { colors } from '@/commons/ui/theme';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { sameId } from '@/domain/records/recordSlice';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { asksPassword, changeAccountCheckPassword, getAccountApplications } from './passwordRequirement';
 
 type Props = PageProps<

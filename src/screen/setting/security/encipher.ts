@@ -1,6 +1,6 @@
-import { uuidv4 } from '../../../api/crypto';
-import { settings } from '../../../platform/settings';
-import { cryptoService } from '../../../storage/cryptoService';
+import { uuidv4 } from '@/api/crypto';
+import { settings } from '@/platform/settings';
+import { cryptoService } from '@/storage/cryptoService';
 
 /** A secret under a key that is good for one request. The bank makes the same key from the ticket. */
 export function encipher(secret: string) {

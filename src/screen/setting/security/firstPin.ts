@@ -1,13 +1,13 @@
-import type { Operation, Receipt, ReceiptRow } from '../../../api/answers/transfers';
-import type { CardInfo } from '../../../api/requests';
-import type { Answer } from '../../../api/rows';
-import { findErrorText } from '../../../bank/errorCodes';
-import { dayAndTimeText } from '../../../bank/periods';
-import { operate } from '../../../domain/operation/operate';
-import { hear } from '../../../domain/operation/perform';
-import { CardServiceProvider } from '../../../domain/records/services';
-import { resourcesI18n } from '../../../i18n';
-import { wordsOf } from '../../../state/askBank';
+import type { Operation, Receipt, ReceiptRow } from '@/api/answers/transfers';
+import type { CardInfo } from '@/api/requests';
+import type { Answer } from '@/api/rows';
+import { findErrorText } from '@/bank/errorCodes';
+import { dayAndTimeText } from '@/bank/periods';
+import { operate } from '@/domain/operation/operate';
+import { hear } from '@/domain/operation/perform';
+import { CardServiceProvider } from '@/domain/records/services';
+import { resourcesI18n } from '@/i18n';
+import { wordsOf } from '@/state/askBank';
 import { encipher } from './encipher';
 
 type Said = Answer<Operation>;

@@ -1,8 +1,8 @@
-import type { DisplayItem } from '../../../api/answers/display';
-import { bankApi } from '../../../api/bankApi';
-import type { Id } from '../../../api/rows';
-import { perform } from '../../../domain/operation/perform';
-import { askBank, extendedMessageOf } from '../../../state/askBank';
+import type { DisplayItem } from '@/api/answers/display';
+import { bankApi } from '@/api/bankApi';
+import type { Id } from '@/api/rows';
+import { perform } from '@/domain/operation/perform';
+import { askBank, extendedMessageOf } from '@/state/askBank';
 import { encipher } from './encipher';
 
 type ManagedAccount = Pick<DisplayItem, 'id' | 'passwordType'>;

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
-import { accounts } from '../../../../sandbox/books/accounts';
-import { cards } from '../../../../sandbox/books/cards';
-import { sentSms } from '../../../../sandbox/books/sms';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { pickerActions } from '../../../domain/pickers/pickerSlice';
-import { cardActions } from '../../../domain/records/cardSlice';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, bodyOf, login, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { resourcesI18n } from '@/i18n';
+import { accounts } from '@/sandbox/books/accounts';
+import { cards } from '@/sandbox/books/cards';
+import { sentSms } from '@/sandbox/books/sms';
+import { asked, bank, bodyOf, login, store } from '@/screen/testing';
 import { changeCardPIN } from './firstPin';
 
 const { t } = resourcesI18n;

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { useSending } from '../../../domain/operation/useSending';
-import { pickerActions } from '../../../domain/pickers/pickerSlice';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { digitsIn } from '@/bank/digits';
+import { useSending } from '@/domain/operation/useSending';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { changeCardPIN } from './firstPin';
 
 const PIN_LENGTH = 4;

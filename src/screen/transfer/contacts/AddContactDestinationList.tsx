@@ -1,5 +1,5 @@
-import { PersonForm } from '../../../domain/people/book/PersonForm';
-import type { PageProps } from '../../../state/navigation';
+import { PersonForm } from '@/domain/people/book/PersonForm';
+import type { PageProps } from '@/state/navigation';
 import type { ContactChoice } from './ContactDestinationsListScreen';
 import { useAddContact } from './useAddContact';
 

@@ -1,12 +1,12 @@
-import { bankApi } from '../../../api/bankApi';
-import type { Contact } from '../../../api/requestFields';
-import { perform } from '../../../domain/operation/perform';
+import { bankApi } from '@/api/bankApi';
+import type { Contact } from '@/api/requestFields';
+import { perform } from '@/domain/operation/perform';
 import {
   GET_CONTACT_DIST_LIST_FAILURE,
   GET_CONTACT_DIST_LIST_LOADING,
   GET_CONTACT_DIST_LIST_SUCCESS,
-} from '../../../state/actionTypes';
-import { attempt } from '../../../state/askBank';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
 
 /** Gives the text of a failure. */
 export const getContactDestinationsList = () =>

@@ -1,10 +1,10 @@
-import type { DestinationPerson } from '../../../api/answers/destinations';
+import type { DestinationPerson } from '@/api/answers/destinations';
 import {
   GET_CONTACT_DIST_LIST_FAILURE,
   GET_CONTACT_DIST_LIST_LOADING,
   GET_CONTACT_DIST_LIST_SUCCESS,
-} from '../../../state/actionTypes';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   data: [] as DestinationPerson[],

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, login, logout, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, login, logout, store } from '@/screen/testing';
 import { getContactDestinationsList } from './contactActions';
 
 const { t } = resourcesI18n;

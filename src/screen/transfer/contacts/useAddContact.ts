@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { hasReceipt } from '../../../domain/operation/perform';
-import { useSending } from '../../../domain/operation/useSending';
-import { usePersonFields } from '../../../domain/people/book/usePersonFields';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch } from '../../../state/hooks';
-import { useAppNavigation } from '../../../state/navigation';
+import { hasReceipt } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
+import { usePersonFields } from '@/domain/people/book/usePersonFields';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { ContactChoice } from './ContactDestinationsListScreen';
 import { addContactDestination, getContactDestinationsList } from './contactActions';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { amountInWords } from '../../../bank/persianWords';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
+import { amountInWords } from '@/bank/persianWords';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 const LINE = 17;
 

@@ -1,10 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
-import { digitsIn } from '../../../bank/digits';
-import { fieldLengthLimits, validationRules } from '../../../bank/validationRules';
-import { Row } from '../../../commons/ui/Row';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { type Print, PrintField } from '../../../domain/pin/CardPinFields';
-import type { CardPin } from '../../../domain/pin/useCardPin';
+import { digitsIn } from '@/bank/digits';
+import { fieldLengthLimits, validationRules } from '@/bank/validationRules';
+import { Row } from '@/commons/ui/Row';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { type Print, PrintField } from '@/domain/pin/CardPinFields';
+import type { CardPin } from '@/domain/pin/useCardPin';
 
 type Input = ComponentRef<typeof TextInput>;
 

@@ -1,8 +1,8 @@
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { FieldLink } from '../../../commons/ktv/FieldLink';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** Stands where the account's PIN may belong, while the bank hasn't said whether it is needed. */
 export function MissingRules() {

@@ -1,12 +1,12 @@
 import { memo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Picture } from '../../../commons/ui/Picture';
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { ReasonListActionSheet } from '../../../domain/reasons/ReasonListActionSheet';
-import { useTranslation } from '../../../i18n';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { ReasonListActionSheet } from '@/domain/reasons/ReasonListActionSheet';
+import { useTranslation } from '@/i18n';
 import type { useReason } from './useReason';
 
 type Props = ReturnType<typeof useReason> & {

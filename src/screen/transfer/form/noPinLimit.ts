@@ -1,4 +1,4 @@
-import type { TransferConfigs } from '../../../api/answers/transfers';
+import type { TransferConfigs } from '@/api/answers/transfers';
 
 const namesOfLimit = {
   internal: ['TransferMoney', 'AccountTransferMoney'],

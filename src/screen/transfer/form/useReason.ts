@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { OWN_REASON_CODE } from '../../../domain/reasons/ownDestination';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { OWN_REASON_CODE } from '@/domain/reasons/ownDestination';
 
 /** The name is the bank's own spelling, with the Arabic yeh. */
 const OWN_TRANSFER: Reason = { code: OWN_REASON_CODE, name: 'مديريت نقدينگي' };

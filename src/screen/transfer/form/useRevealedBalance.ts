@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Id } from '../../../api/rows';
-import { balances } from '../../../domain/records/balances';
-import { askBank } from '../../../state/askBank';
-import { useAppSelector } from '../../../state/hooks';
+import type { Id } from '@/api/rows';
+import { balances } from '@/domain/records/balances';
+import { askBank } from '@/state/askBank';
+import { useAppSelector } from '@/state/hooks';
 
 type Asked = { id: Id; outdated: number; loading: boolean; balance: number | null };
 

@@ -1,9 +1,9 @@
-import { getBankName } from '../../../bank/bankDirectory';
-import { DestinationPicker } from '../../../domain/pickers/older/DestinationPicker';
-import { selectAccountDist } from '../../../domain/pickers/selections';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { getBankName } from '@/bank/bankDirectory';
+import { DestinationPicker } from '@/domain/pickers/older/DestinationPicker';
+import { selectAccountDist } from '@/domain/pickers/selections';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { accountDists, shabaDists } from './savedLists';
 
 /** The saved accounts and IBANs. */

@@ -1,8 +1,8 @@
-import { DestinationPicker } from '../../../domain/pickers/older/DestinationPicker';
-import { cardiTransferActions } from '../../../domain/pickers/selections';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { DestinationPicker } from '@/domain/pickers/older/DestinationPicker';
+import { cardiTransferActions } from '@/domain/pickers/selections';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { cardDists } from './savedLists';
 
 /** The saved cards. */

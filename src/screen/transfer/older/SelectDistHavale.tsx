@@ -1,10 +1,10 @@
-import { DestinationPicker } from '../../../domain/pickers/older/DestinationPicker';
-import { isOwnEntry } from '../../../domain/pickers/savedEntries';
-import { selectHavaleDist } from '../../../domain/pickers/selections';
-import { useTranslation } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
-import { useAppDispatch } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { DestinationPicker } from '@/domain/pickers/older/DestinationPicker';
+import { isOwnEntry } from '@/domain/pickers/savedEntries';
+import { selectHavaleDist } from '@/domain/pickers/selections';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { havaleDists } from './savedLists';
 
 /** What a standing order may pay into: accounts, loan accounts and loan cards, own and saved ones. */

@@ -1,11 +1,11 @@
-import { SourcePicker } from '../../../domain/pickers/older/SourcePicker';
-import { cardiTransferActions } from '../../../domain/pickers/selections';
-import { getBalance, getCardsList } from '../../../domain/records/lists/cardsListActions';
-import { hasService } from '../../../domain/records/records';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
-import { selectUserCards } from '../../../state/selectors';
+import { SourcePicker } from '@/domain/pickers/older/SourcePicker';
+import { cardiTransferActions } from '@/domain/pickers/selections';
+import { getBalance, getCardsList } from '@/domain/records/lists/cardsListActions';
+import { hasService } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { selectUserCards } from '@/state/selectors';
 import { cardTransferServices } from './savedLists';
 
 /** The cards that can make a transfer. `onAction` is told once the choice is in the store. */

@@ -1,10 +1,10 @@
-import { SourcePicker } from '../../../domain/pickers/older/SourcePicker';
-import { selectHavaleSource } from '../../../domain/pickers/selections';
-import { getBalance } from '../../../domain/records/lists/accountsListActions';
-import { getAccountSourceList } from '../../../domain/records/lists/getAccountSourceList';
-import { hasService } from '../../../domain/records/records';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { SourcePicker } from '@/domain/pickers/older/SourcePicker';
+import { selectHavaleSource } from '@/domain/pickers/selections';
+import { getBalance } from '@/domain/records/lists/accountsListActions';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
+import { hasService } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { STANDING_ORDER_SERVICE } from './savedLists';
 
 /** The accounts that can pay a standing order. */

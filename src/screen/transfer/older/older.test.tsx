@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

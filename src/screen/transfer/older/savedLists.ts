@@ -1,6 +1,6 @@
-import { bankApi } from '../../../api/bankApi';
-import { DESTINATION_TYPE } from '../../../domain/pickers/HavaleTransferSlice';
-import { savedList } from '../../../domain/pickers/savedList';
+import { bankApi } from '@/api/bankApi';
+import { DESTINATION_TYPE } from '@/domain/pickers/HavaleTransferSlice';
+import { savedList } from '@/domain/pickers/savedList';
 import {
   GET_ACCOUNT_DIST_LIST_SUCCESS,
   GET_ACCOUNTS_HAVALE_DIST_LIST_SUCCESS,
@@ -8,12 +8,12 @@ import {
   GET_HAVALE_TASHILATI_ACCOUNTS_DIST_LIST_SUCCESS,
   GET_HAVALE_TASHILATI_CARDS_DIST_LIST_SUCCESS,
   GET_SHABA_DIST_LIST_SUCCESS,
-} from '../../../state/actionTypes';
+} from '@/state/actionTypes';
 import {
   selectUserCardDestList,
   selectUserHavaleDestList,
   selectUserHesabiDistList,
-} from '../../../state/selectors';
+} from '@/state/selectors';
 
 export const accountTransferServices = ['Account_Transfer', 'Account_PayaTransfer', 'Account_ShetabTransfer'];
 export const cardTransferServices = ['Card_Transfer', 'Card_ShetabTransfer'];

@@ -1,14 +1,14 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { numPadReturnType } from '../../../bank/labels';
-import { InputPicker } from '../../../commons/ktv/InputPicker';
-import { KTVTextInput } from '../../../commons/ktv/KTVTextInput';
-import { Row } from '../../../commons/ui/Row';
-import { Text } from '../../../commons/ui/Text';
-import type { TextInput } from '../../../commons/ui/TextInput';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { numPadReturnType } from '@/bank/labels';
+import { InputPicker } from '@/commons/ktv/InputPicker';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { type Form, units } from './standingOrder';
 
 type Props = { form: Form; change: (fields: Partial<Form>) => void; periodError?: string };

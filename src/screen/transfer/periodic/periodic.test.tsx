@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { standingOrders } from '../../../../sandbox/books/standingOrders';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
-import { accountActions } from '../../../domain/records/accountSlice';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, fetchMock, hold, login, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { accountActions } from '@/domain/records/accountSlice';
+import { resourcesI18n } from '@/i18n';
+import { standingOrders } from '@/sandbox/books/standingOrders';
+import { asked, bank, fetchMock, hold, login, store } from '@/screen/testing';
 import { type Draft, findFault } from './standingOrder';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,7 +1,7 @@
-import { fieldLengthLimits } from '../../../bank/validationRules';
-import type { HavaleDestination } from '../../../domain/pickers/HavaleTransferSlice';
-import type { AccountDto } from '../../../domain/records/records';
-import { resourcesI18n, type TextKey } from '../../../i18n';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import type { HavaleDestination } from '@/domain/pickers/HavaleTransferSlice';
+import type { AccountDto } from '@/domain/records/records';
+import { resourcesI18n, type TextKey } from '@/i18n';
 
 /** By the bank's numbers. */
 export const units = [

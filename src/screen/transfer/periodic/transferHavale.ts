@@ -1,8 +1,8 @@
-import { bankApi } from '../../../api/bankApi';
-import { operate } from '../../../domain/operation/operate';
-import { resourcesI18n } from '../../../i18n';
-import { HAVALE_TRANSFER_SUCCESS } from '../../../state/actionTypes';
-import { dashboard2Actions } from '../../../state/slices/dashboard2';
+import { bankApi } from '@/api/bankApi';
+import { operate } from '@/domain/operation/operate';
+import { resourcesI18n } from '@/i18n';
+import { HAVALE_TRANSFER_SUCCESS } from '@/state/actionTypes';
+import { dashboard2Actions } from '@/state/slices/dashboard2';
 import type { Draft } from './standingOrder';
 
 /** Registers a draft without faults. Its receipt empties the slice: source, destination and tab. */

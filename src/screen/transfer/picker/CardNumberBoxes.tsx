@@ -1,10 +1,10 @@
 import { type ComponentRef, Fragment, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digitsIn } from '../../../bank/digits';
-import { Text } from '../../../commons/ui/Text';
-import { TextInput } from '../../../commons/ui/TextInput';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { Text } from '@/commons/ui/Text';
+import { TextInput } from '@/commons/ui/TextInput';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 export const NO_GROUPS = ['', '', '', ''];
 const PLACES = [0, 1, 2, 3];

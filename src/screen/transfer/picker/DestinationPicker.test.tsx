@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
-import { resourcesI18n, type TextKey } from '../../../i18n';
-import { asked, bank, bodyOf, login, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
+import { resourcesI18n, type TextKey } from '@/i18n';
+import { asked, bank, bodyOf, login, store } from '@/screen/testing';
 
 const CARD = '6219861234567898';
 const GOVERNMENT_CARD = '6367957012345679';

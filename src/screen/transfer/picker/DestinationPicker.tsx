@@ -1,14 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
-import { FullScreenModal } from '../../../commons/components/FullScreenModal';
-import { Tabs } from '../../../commons/ui/Tabs';
-import {
-  type DestinationType,
-  pickerActions,
-  selectDestinationGroups,
-} from '../../../domain/pickers/pickerSlice';
-import { useTransferSource } from '../../../domain/pickers/useTransferSource';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { Tabs } from '@/commons/ui/Tabs';
+import { type DestinationType, pickerActions, selectDestinationGroups } from '@/domain/pickers/pickerSlice';
+import { useTransferSource } from '@/domain/pickers/useTransferSource';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { DestinationTab } from './DestinationTab';
 import { getFilteredDestinationsBySource, listDestinations } from './includedDestinations';
 import { useClose } from './useClose';

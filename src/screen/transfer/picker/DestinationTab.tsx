@@ -1,22 +1,18 @@
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BankUtilities } from '../../../bank/bankUtilities';
-import { cardNumberIsLoan } from '../../../bank/destinationKinds';
-import { asText, truncateLongerThan } from '../../../bank/digits';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { Header } from '../../../commons/components/Header';
-import { UpdateBox } from '../../../commons/components/UpdateBox';
-import { ModalMessage } from '../../../commons/ktv/ModalMessage';
-import { PickerCardBox } from '../../../domain/pickers/PickerCardBox';
-import {
-  type DestinationType,
-  pickerActions,
-  selectIsDestinationCalled,
-} from '../../../domain/pickers/pickerSlice';
-import { isOwnEntry } from '../../../domain/pickers/savedEntries';
-import { isLoanAccount } from '../../../domain/records/records';
-import { resourcesI18n, useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { BankUtilities } from '@/bank/bankUtilities';
+import { cardNumberIsLoan } from '@/bank/destinationKinds';
+import { asText, truncateLongerThan } from '@/bank/digits';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { Header } from '@/commons/components/Header';
+import { UpdateBox } from '@/commons/components/UpdateBox';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { PickerCardBox } from '@/domain/pickers/PickerCardBox';
+import { type DestinationType, pickerActions, selectIsDestinationCalled } from '@/domain/pickers/pickerSlice';
+import { isOwnEntry } from '@/domain/pickers/savedEntries';
+import { isLoanAccount } from '@/domain/records/records';
+import { resourcesI18n, useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AddCardAccountIban } from './AddCardAccountIban';
 import { chooseDestination } from './chooseDestination';
 import { destinationTexts } from './destinationTexts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { DestinationPerson } from '../../../api/answers/destinations';
-import { Text } from '../../../commons/ui/Text';
-import { colors } from '../../../commons/ui/theme';
+import type { DestinationPerson } from '@/api/answers/destinations';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
 
 type Props = { title: string; item: DestinationPerson };
 

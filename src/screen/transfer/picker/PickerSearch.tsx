@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { convertNumberToEnglish } from '../../../bank/digits';
-import { fuzzySearch, type SearchField } from '../../../commons/helpers/fuzzySearch';
-import { SearchInput } from '../../../commons/ktv/SearchInput';
-import { fonts } from '../../../commons/ui/theme';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { fuzzySearch, type SearchField } from '@/commons/helpers/fuzzySearch';
+import { SearchInput } from '@/commons/ktv/SearchInput';
+import { fonts } from '@/commons/ui/theme';
 
 /** Best match first; without a term, all items as they stand. */
 export const findHits = <Item,>(items: Item[], term: string, fields: readonly SearchField<Item>[]) =>

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { bank, login, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { bank, login, store } from '@/screen/testing';
 import { sourceLayoutFor } from './sourceRules';
 
 beforeAll(() => resourcesI18n.changeLanguage('en'));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { FullScreenModal } from '../../../commons/components/FullScreenModal';
-import { Tabs } from '../../../commons/ui/Tabs';
-import type { SourceType } from '../../../domain/pickers/pickerSlice';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { Tabs } from '@/commons/ui/Tabs';
+import type { SourceType } from '@/domain/pickers/pickerSlice';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { SourceTab } from './SourceTab';
 import { sourceLayoutFor } from './sourceRules';
 import { useClose } from './useClose';

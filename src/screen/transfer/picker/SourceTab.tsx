@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { UpdateBox } from '../../../commons/components/UpdateBox';
-import { useOnOpen } from '../../../commons/helpers/useOnOpen';
-import { PickerCardBox } from '../../../domain/pickers/PickerCardBox';
-import {
-  pickerActions,
-  type SourceType,
-  type TransferDestination,
-} from '../../../domain/pickers/pickerSlice';
-import { accountActions } from '../../../domain/records/accountSlice';
-import { cardActions } from '../../../domain/records/cardSlice';
-import type { AccountDto, CardModel } from '../../../domain/records/records';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { UpdateBox } from '@/commons/components/UpdateBox';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { PickerCardBox } from '@/domain/pickers/PickerCardBox';
+import { pickerActions, type SourceType, type TransferDestination } from '@/domain/pickers/pickerSlice';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import type { AccountDto, CardModel } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { findHits, PickerSearch } from './PickerSearch';
 import { findSources } from './sourceRules';
 

@@ -1,17 +1,17 @@
-import { SayahServiceProvider } from '../../../api/SayahServiceProvider';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
+import { SayahServiceProvider } from '@/api/SayahServiceProvider';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import {
   type DestinationEntity,
   type DestinationType,
   type InquiryItem,
   pickerActions,
   type TransferDestination,
-} from '../../../domain/pickers/pickerSlice';
-import { isOwnEntry } from '../../../domain/pickers/savedEntries';
-import { isOwnDestination } from '../../../domain/reasons/ownDestination';
-import { askBank } from '../../../state/askBank';
-import { commonActions } from '../../../state/slices/common';
-import type { AppThunk } from '../../../store';
+} from '@/domain/pickers/pickerSlice';
+import { isOwnEntry } from '@/domain/pickers/savedEntries';
+import { isOwnDestination } from '@/domain/reasons/ownDestination';
+import { askBank } from '@/state/askBank';
+import { commonActions } from '@/state/slices/common';
+import type { AppThunk } from '@/store';
 
 export type Choice = Pick<TransferDestination, 'key' | 'title' | 'loanType' | 'isLoan'> & {
   type: DestinationType;

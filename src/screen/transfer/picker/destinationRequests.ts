@@ -1,9 +1,9 @@
-import type { HttpResponse } from '../../../api/http';
-import type { Envelope, Id } from '../../../api/rows';
-import { TransferMoneyServiceProvider } from '../../../api/TransferMoneyServiceProvider';
-import type { destinationGroups } from '../../../bank/contacts';
-import { cardNumberIsLoan } from '../../../bank/destinationKinds';
-import type { DestinationType, InquiryItem } from '../../../domain/pickers/pickerSlice';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope, Id } from '@/api/rows';
+import { TransferMoneyServiceProvider } from '@/api/TransferMoneyServiceProvider';
+import type { destinationGroups } from '@/bank/contacts';
+import { cardNumberIsLoan } from '@/bank/destinationKinds';
+import type { DestinationType, InquiryItem } from '@/domain/pickers/pickerSlice';
 import { DestiantionServiceProvider, DestinationServiceProvider } from './services';
 
 type Asking<Fields = object> = Promise<HttpResponse<Envelope & Fields>>;

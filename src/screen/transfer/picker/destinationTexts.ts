@@ -1,5 +1,5 @@
-import type { DestinationType } from '../../../domain/pickers/pickerSlice';
-import type { TextKey } from '../../../i18n';
+import type { DestinationType } from '@/domain/pickers/pickerSlice';
+import type { TextKey } from '@/i18n';
 
 type Name = 'number' | 'incomplete' | 'saved' | 'list' | 'search' | 'empty' | 'reload' | 'remove';
 

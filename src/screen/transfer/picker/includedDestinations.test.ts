@@ -1,4 +1,4 @@
-import type { DestinationPerson } from '../../../api/answers/destinations';
+import type { DestinationPerson } from '@/api/answers/destinations';
 import { getFilteredDestinationsBySource, listDestinations } from './includedDestinations';
 
 const entry = (id: number, name: string, number = name, accountTypeString?: string) => ({

@@ -1,8 +1,8 @@
-import type { Destination, DestinationPerson } from '../../../api/answers/destinations';
-import { destinationGroups, flatDestination } from '../../../bank/contacts';
-import { asText } from '../../../bank/digits';
-import { isOwnEntry } from '../../../domain/pickers/savedEntries';
-import { settings } from '../../../platform/settings';
+import type { Destination, DestinationPerson } from '@/api/answers/destinations';
+import { destinationGroups, flatDestination } from '@/bank/contacts';
+import { asText } from '@/bank/digits';
+import { isOwnEntry } from '@/domain/pickers/savedEntries';
+import { settings } from '@/platform/settings';
 
 /** A saved destination with the person it belongs to. */
 export type DestinationEntry = ReturnType<typeof flatDestination>['accountList'][number];

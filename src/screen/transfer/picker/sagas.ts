@@ -1,11 +1,11 @@
 import { put } from 'redux-saga/effects';
-import type { DestinationPerson } from '../../../api/answers/destinations';
-import { pickerActions, selectDestinationGroups } from '../../../domain/pickers/pickerSlice';
-import { DELETE_DES_CARD_SUCCESS } from '../../../state/actionTypes';
-import { answerOrAlert, askBank, shortWordsOf, wordsOf } from '../../../state/askBank';
-import { selectCId, selectUUID } from '../../../state/selectors';
-import { commonActions, showFailure } from '../../../state/slices/common';
-import { ask, read } from '../../../state/workers';
+import type { DestinationPerson } from '@/api/answers/destinations';
+import { pickerActions, selectDestinationGroups } from '@/domain/pickers/pickerSlice';
+import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
+import { answerOrAlert, askBank, shortWordsOf, wordsOf } from '@/state/askBank';
+import { selectCId, selectUUID } from '@/state/selectors';
+import { commonActions, showFailure } from '@/state/slices/common';
+import { ask, read } from '@/state/workers';
 import { destinationRequests } from './destinationRequests';
 import { PickerServiceProvider } from './services';
 

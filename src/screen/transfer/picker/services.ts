@@ -1,5 +1,5 @@
-import { bankApi } from '../../../api/bankApi';
-import type { Id } from '../../../api/rows';
+import { bankApi } from '@/api/bankApi';
+import type { Id } from '@/api/rows';
 
 type Removal<Field extends string> = { destinationPersonId: Id } & Record<Field, Id>;
 type Addition = { number: string; name: string; nameFamily: string };

@@ -2,10 +2,10 @@ import {
   cardNumberIsLoan,
   filterByAtLeastOneAuthorizerServices,
   filterPickerItemsWhichHasTransferFeature,
-} from '../../../bank/destinationKinds';
-import type { SourceType, TransferDestination } from '../../../domain/pickers/pickerSlice';
-import { type AccountDto, type CardModel, isLoanAccount } from '../../../domain/records/records';
-import type { TextKey } from '../../../i18n';
+} from '@/bank/destinationKinds';
+import type { SourceType, TransferDestination } from '@/domain/pickers/pickerSlice';
+import { type AccountDto, type CardModel, isLoanAccount } from '@/domain/records/records';
+import type { TextKey } from '@/i18n';
 
 type Layout = { tabs: SourceType[]; title: TextKey };
 

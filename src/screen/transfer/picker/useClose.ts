@@ -1,4 +1,4 @@
-import { useAppNavigation } from '../../../state/navigation';
+import { useAppNavigation } from '@/state/navigation';
 
 /** Closes the picker, and no page under it: a second tap or a late answer may find it closed already. */
 export function useClose() {

@@ -1,6 +1,6 @@
-import { pickerActionTypes } from '../../../domain/pickers/pickerSlice';
-import { PROFILE_SWITCHED } from '../../../state/lifetime';
-import { lazyWorker, watchEvery, watchLatest } from '../../../state/workers';
+import { pickerActionTypes } from '@/domain/pickers/pickerSlice';
+import { PROFILE_SWITCHED } from '@/state/lifetime';
+import { lazyWorker, watchEvery, watchLatest } from '@/state/workers';
 
 const lazily = (name: keyof typeof import('./sagas')) => lazyWorker(() => import('./sagas'), name);
 

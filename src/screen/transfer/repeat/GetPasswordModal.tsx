@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
-import type { CardInfo } from '../../../api/requests';
-import { isOlvanaCard } from '../../../bank/bankDirectory';
-import { asText } from '../../../bank/digits';
-import { fieldLengthLimits } from '../../../bank/validationRules';
-import { CancelButton } from '../../../commons/ktv/CancelButton';
-import { KTVButton } from '../../../commons/ktv/KTVButton';
-import { DialogCard } from '../../../commons/ui/DialogCard';
-import { FixedRow } from '../../../commons/ui/Row';
-import { CardPinFields } from '../../../domain/pin/CardPinFields';
-import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
+import type { CardInfo } from '@/api/requests';
+import { isOlvanaCard } from '@/bank/bankDirectory';
+import { asText } from '@/bank/digits';
+import { fieldLengthLimits } from '@/bank/validationRules';
+import { CancelButton } from '@/commons/ktv/CancelButton';
+import { KTVButton } from '@/commons/ktv/KTVButton';
+import { DialogCard } from '@/commons/ui/DialogCard';
+import { FixedRow } from '@/commons/ui/Row';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { TO_OTHER_BANKS } from '@/domain/pin/dynamicPin';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
 import { CardData, PIN_ALONE } from '../form/CardData';
 import type { RepeatEntry } from './RepetitiveStateSlice';
 

@@ -1,9 +1,9 @@
-import { inRials } from '../../../bank/amounts';
-import { displayFormatNumber } from '../../../bank/bankDirectory';
-import type { Told } from '../../../bank/digits';
-import { RepeatCard, RepeatLine } from '../../../commons/ktv/RepeatCard';
-import { isolateNumbers } from '../../../commons/ui/isolate';
-import { useTranslation } from '../../../i18n';
+import { inRials } from '@/bank/amounts';
+import { displayFormatNumber } from '@/bank/bankDirectory';
+import type { Told } from '@/bank/digits';
+import { RepeatCard, RepeatLine } from '@/commons/ktv/RepeatCard';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { useTranslation } from '@/i18n';
 import { useRevealedBalance } from '../form/useRevealedBalance';
 import { BalanceReveal } from '../form/Withdrawable';
 import type { RepeatEntry, RepeatKind } from './RepetitiveStateSlice';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { FullScreenLoading } from '../../../commons/ktv/FullScreenLoading';
-import { Tabs } from '../../../commons/ui/Tabs';
-import { PageFailure } from '../../../domain/asking/PageFailure';
-import { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
+import { Tabs } from '@/commons/ui/Tabs';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { GetPasswordModal } from './GetPasswordModal';
 import { RepeatitiveList } from './RepeatitiveList';
 import type { RepeatKind } from './RepetitiveStateSlice';

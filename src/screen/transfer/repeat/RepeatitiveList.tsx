@@ -1,12 +1,12 @@
-import { RepetitiveList } from '../../../commons/ktv/RepetitiveList';
-import type { useOpeningLoad } from '../../../domain/asking/useOpeningLoad';
-import { useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { RepetitiveList } from '@/commons/ktv/RepetitiveList';
+import type { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   selectUserRepetetiveAccountTransactions,
   selectUserRepetetiveBeynBankiTransactions,
   selectUserRepetetiveCardTransactions,
-} from '../../../state/selectors';
+} from '@/state/selectors';
 import { ListItem } from './ListItem';
 import type { RepeatEntry, RepeatKind } from './RepetitiveStateSlice';
 import { deleteRepeatitiveTransaction } from './repetitiveActions';

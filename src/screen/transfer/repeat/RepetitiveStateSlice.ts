@@ -1,5 +1,5 @@
-import type { RepeatTransfer } from '../../../api/answers/transfers';
-import { replaceEntries } from '../../../domain/pickers/savedEntries';
+import type { RepeatTransfer } from '@/api/answers/transfers';
+import { replaceEntries } from '@/domain/pickers/savedEntries';
 import {
   DELETE_REPETETIVE_FAILED,
   DELETE_REPETETIVE_LOADING,
@@ -8,9 +8,9 @@ import {
   GET_REPETETIVE_LOADING,
   GET_REPETETIVE_SUCCESS,
   REPETETIVE_HIDE_MODAL,
-} from '../../../state/actionTypes';
-import type { Owned } from '../../../state/selectors';
-import { sliceReducer } from '../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import type { Owned } from '@/state/selectors';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** Only Satna entries have a `type`. */
 export type RepeatEntry = RepeatTransfer & Owned & { type?: string };

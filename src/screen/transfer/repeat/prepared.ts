@@ -1,8 +1,8 @@
-import type { CardInfo } from '../../../api/requests';
-import type { Id } from '../../../api/rows';
-import { asText, type Told } from '../../../bank/digits';
-import type { DestinationOwner } from '../../../domain/pickers/inquiries';
-import { stringsI18n } from '../../../i18n';
+import type { CardInfo } from '@/api/requests';
+import type { Id } from '@/api/rows';
+import { asText, type Told } from '@/bank/digits';
+import type { DestinationOwner } from '@/domain/pickers/inquiries';
+import { stringsI18n } from '@/i18n';
 import type { RepeatEntry } from './RepetitiveStateSlice';
 
 // A transfer as it is handed to its confirmation, and how a repeat entry becomes one.

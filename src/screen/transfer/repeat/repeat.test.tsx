@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { repeats } from '../../../../sandbox/books/repeats';
-import { balanceOf } from '../../../../sandbox/books/transactions';
-import { ibanOf } from '../../../../sandbox/numbers';
-import { fill, openPage, pageInFront, press } from '../../../app/testing';
-import { resourcesI18n } from '../../../i18n';
-import { asked, bank, bodyOf, fetchMock, hold, login, logout, store } from '../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { repeats } from '@/sandbox/books/repeats';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { ibanOf } from '@/sandbox/numbers';
+import { asked, bank, bodyOf, fetchMock, hold, login, logout, store } from '@/screen/testing';
 import { getRepetitiveData } from './repetitiveActions';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

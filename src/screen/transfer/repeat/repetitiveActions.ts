@@ -1,6 +1,6 @@
-import { bankApi } from '../../../api/bankApi';
-import { stringsI18n } from '../../../i18n';
-import { toastService } from '../../../platform/toastService';
+import { bankApi } from '@/api/bankApi';
+import { stringsI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import {
   DELETE_REPETETIVE_FAILED,
   DELETE_REPETETIVE_LOADING,
@@ -9,10 +9,10 @@ import {
   GET_REPETETIVE_LOADING,
   GET_REPETETIVE_SUCCESS,
   REPETETIVE_HIDE_MODAL,
-} from '../../../state/actionTypes';
-import { answerOrThrow, askBank, attempt, messageOf } from '../../../state/askBank';
-import { selectUUID } from '../../../state/selectors';
-import type { AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import { answerOrThrow, askBank, attempt, messageOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
+import type { AppThunk } from '@/store';
 import type { RepeatKind, RepeatLists } from './RepetitiveStateSlice';
 
 async function fetchLists(uuid: string): Promise<RepeatLists> {

@@ -1,16 +1,16 @@
-import type { Operation, ReceiptRow } from '../../../api/answers/transfers';
-import { bankApi } from '../../../api/bankApi';
-import type { AccountInfo, CardInfo } from '../../../api/requests';
-import type { ReceiptKind } from '../../../api/rows/transfers';
-import { operate, receiptOf } from '../../../domain/operation/operate';
-import { hasReceipt, leavesTrace, type Outcome, type Verdict } from '../../../domain/operation/perform';
-import { balanceMoved } from '../../../domain/records/balanceActions';
+import type { Operation, ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import type { AccountInfo, CardInfo } from '@/api/requests';
+import type { ReceiptKind } from '@/api/rows/transfers';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { hasReceipt, leavesTrace, type Outcome, type Verdict } from '@/domain/operation/perform';
+import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   CARD_TRANSFER_SUCCESS,
   EMPTY_SELECTED_ACCOUNTS,
   INTERNAL_TRANSFER_SUCCESS,
-} from '../../../state/actionTypes';
-import type { AppDispatch, AppThunk } from '../../../store';
+} from '@/state/actionTypes';
+import type { AppDispatch, AppThunk } from '@/store';
 import { type AccountBody, type CardBody, withoutCountry } from './prepared';
 
 /** What the confirmation adds to a prepared transfer. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { CardInfo } from '../../../api/requests';
-import { asText } from '../../../bank/digits';
-import { accountCheckSummery, cardCheckSummery } from '../../../domain/pickers/inquiries';
-import { useAppNavigation } from '../../../state/navigation';
+import type { CardInfo } from '@/api/requests';
+import { asText } from '@/bank/digits';
+import { accountCheckSummery, cardCheckSummery } from '@/domain/pickers/inquiries';
+import { useAppNavigation } from '@/state/navigation';
 import { accountRepeat, cardRepeat, type PreparedTransfer } from './prepared';
 import type { RepeatEntry, RepeatKind } from './RepetitiveStateSlice';
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { goBack, openPage, press } from '../../../app/testing';
-import { accountActions } from '../../../domain/records/accountSlice';
-import { resourcesI18n } from '../../../i18n';
-import { hold, login, store } from '../../testing';
+import { goBack, openPage, press } from '@/app/testing';
+import { accountActions } from '@/domain/records/accountSlice';
+import { resourcesI18n } from '@/i18n';
+import { hold, login, store } from '@/screen/testing';
 
 const { t } = resourcesI18n;
 const shownLimit = () => screen.queryByText(t('aocLimits.transactionAmountThreshold'));

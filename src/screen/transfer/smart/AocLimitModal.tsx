@@ -1,17 +1,17 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
-import type { Limits } from '../../../api/answers/accounts';
-import { getCardWithSeparator } from '../../../bank/digits';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { FullScreenModal } from '../../../commons/components/FullScreenModal';
-import { KTVButton } from '../../../commons/components/KTVButton';
-import { LimitRows } from '../../../commons/components/LimitRows';
-import { TransactionRow } from '../../../commons/components/TransactionRow';
-import { colors } from '../../../commons/ui/theme';
-import { aocLimitsActions, type LimitsQuestion } from '../../../domain/records/aocLimitsSlice';
-import { isTextKey, useTranslation } from '../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import type { Limits } from '@/api/answers/accounts';
+import { getCardWithSeparator } from '@/bank/digits';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { KTVButton } from '@/commons/components/KTVButton';
+import { LimitRows } from '@/commons/components/LimitRows';
+import { TransactionRow } from '@/commons/components/TransactionRow';
+import { colors } from '@/commons/ui/theme';
+import { aocLimitsActions, type LimitsQuestion } from '@/domain/records/aocLimitsSlice';
+import { isTextKey, useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 
 type Params = {
   title: string;

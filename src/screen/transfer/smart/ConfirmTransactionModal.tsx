@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { KTVButton } from '../../../commons/components/KTVButton';
-import { Sheetalus } from '../../../commons/components/Sheetalus';
-import { TransactionRow, type TransactionRowItem } from '../../../commons/components/TransactionRow';
-import { KTVCheckBox } from '../../../commons/ktv/KTVCheckBox';
-import { colors, fonts } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { KTVButton } from '@/commons/components/KTVButton';
+import { Sheetalus } from '@/commons/components/Sheetalus';
+import { TransactionRow, type TransactionRowItem } from '@/commons/components/TransactionRow';
+import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   isOpen: boolean;

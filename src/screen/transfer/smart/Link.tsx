@@ -1,6 +1,6 @@
-import { Pressable } from '../../../commons/ui/Pressable';
-import { Text } from '../../../commons/ui/Text';
-import { colors, fonts } from '../../../commons/ui/theme';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 export const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable hitSlop={6} onPress={onPress} style={{ paddingVertical: 6, paddingHorizontal: 4 }}>

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { addAmountSeprator, toPersian } from '../../../bank/digits';
-import { EmptyState } from '../../../commons/components/EmptyState';
-import { FullScreenModal } from '../../../commons/components/FullScreenModal';
-import { KTVButton } from '../../../commons/components/KTVButton';
-import { colors } from '../../../commons/ui/theme';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
-import type { PageProps } from '../../../state/navigation';
+import { addAmountSeprator, toPersian } from '@/bank/digits';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { KTVButton } from '@/commons/components/KTVButton';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 
 /** Which amounts each way to an IBAN takes. It shows what the transfer form has loaded. */
 export default function SatnaPayaPolRules({ navigation }: PageProps<'SatnaPayaPolRules'>) {

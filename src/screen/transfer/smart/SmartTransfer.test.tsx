@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { PIN } from '../../../../sandbox/books/accounts';
-import { balanceOf } from '../../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../../app/testing';
-import { chooseTransferSource, chooseTransferTab } from '../../../domain/pickers/chooseTransfer';
-import { accountActions } from '../../../domain/records/accountSlice';
-import { cardActions } from '../../../domain/records/cardSlice';
-import { resourcesI18n, stringsI18n } from '../../../i18n';
-import { languageActions } from '../../../state/language';
-import { selectUserRepetetiveAccountTransactions } from '../../../state/selectors';
-import { profileActions } from '../../../state/slices/profile';
-import { asked, bank, fetchMock, hold, login, settle, store } from '../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { chooseTransferSource, chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { accountActions } from '@/domain/records/accountSlice';
+import { cardActions } from '@/domain/records/cardSlice';
+import { resourcesI18n, stringsI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { languageActions } from '@/state/language';
+import { selectUserRepetetiveAccountTransactions } from '@/state/selectors';
+import { profileActions } from '@/state/slices/profile';
 import { chooseDestination } from '../picker/chooseDestination';
 
-jest.mock('../../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
   onConnected: () => () => {},
 }));

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { IdentityPicker } from '../../../commons/components/IdentityPicker';
-import { useAppNavigation } from '../../../state/navigation';
+import { IdentityPicker } from '@/commons/components/IdentityPicker';
+import { useAppNavigation } from '@/state/navigation';
 import { ConfirmTransactionModal } from './ConfirmTransactionModal';
 import { OwnerLine, SourceBalance } from './EndLines';
 import { TransferFields } from './TransferFields';

@@ -1,5 +1,5 @@
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import type { AppThunk } from '../../../store';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import type { AppThunk } from '@/store';
 
 /** Forgets what the bank has said about the last transfer. */
 export const resetData = (): AppThunk<void> => (dispatch) => {

@@ -1,14 +1,10 @@
-import type { LoanStatus } from '../../../api/answers/loans';
-import type { AccountInfo, CardInfo } from '../../../api/requests';
-import type { Id } from '../../../api/rows';
-import { BankUtilities } from '../../../bank/bankUtilities';
-import { addAmountSeprator, getCardWithSeparator } from '../../../bank/digits';
-import type {
-  ConfirmationWish,
-  Owner,
-  Reason,
-} from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { resourcesI18n } from '../../../i18n';
+import type { LoanStatus } from '@/api/answers/loans';
+import type { AccountInfo, CardInfo } from '@/api/requests';
+import type { Id } from '@/api/rows';
+import { BankUtilities } from '@/bank/bankUtilities';
+import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
+import type { ConfirmationWish, Owner, Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { resourcesI18n } from '@/i18n';
 import type { TransferRequest } from '../doTransactionByType';
 import { getOperationType, type IbanType, isInstallment, type RequestType } from './transferKind';
 

@@ -1,5 +1,5 @@
-import { amountInWords } from '../../../bank/persianWords';
-import { settings } from '../../../platform/settings';
+import { amountInWords } from '@/bank/persianWords';
+import { settings } from '@/platform/settings';
 import { noPinLimit } from '../form/noPinLimit';
 import {
   chooseIbanType,

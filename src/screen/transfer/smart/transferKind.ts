@@ -1,5 +1,5 @@
-import { rials } from '../../../bank/amounts';
-import { detectDestinationTypeByCardNumber } from '../../../bank/destinationKinds';
+import { rials } from '@/bank/amounts';
+import { detectDestinationTypeByCardNumber } from '@/bank/destinationKinds';
 import type { IbanType, TransferRequest } from '../doTransactionByType';
 
 export type { IbanType };

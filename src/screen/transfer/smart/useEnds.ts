@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { useTransferSource } from '../../../domain/pickers/useTransferSource';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTransferSource } from '@/domain/pickers/useTransferSource';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDoTransactionType, isLoanDestination } from './transferKind';
 
 /** The chosen source and destination, and what the bank is asked about each new destination. */

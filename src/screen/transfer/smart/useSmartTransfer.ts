@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { transferMoneyActions } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { pickerActions, selectGovTransferPaymentId } from '../../../domain/pickers/pickerSlice';
-import { selectIsDestinationMine } from '../../../domain/reasons/ownDestination';
-import { cardActions } from '../../../domain/records/cardSlice';
-import { useTranslation } from '../../../i18n';
-import { alertFailure } from '../../../state/askBank';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { pickerActions, selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
+import { selectIsDestinationMine } from '@/domain/reasons/ownDestination';
+import { cardActions } from '@/domain/records/cardSlice';
+import { useTranslation } from '@/i18n';
+import { alertFailure } from '@/state/askBank';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useReason } from '../form/useReason';
 import { useConfirmation } from './useConfirmation';
 import { useEnds } from './useEnds';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useHandler } from '../../../commons/helpers/useHandler';
+import { useHandler } from '@/commons/helpers/useHandler';
 import type { Draft } from './transferDraft';
 import type { TransferForm } from './useSmartTransfer';
 import { useTransferPins } from './useTransferPins';

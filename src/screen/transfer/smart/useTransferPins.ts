@@ -1,9 +1,9 @@
-import { dataByService } from '../../../bank/accountOtpServices';
-import { TO_OTHER_BANKS } from '../../../domain/pin/dynamicPin';
-import { useAccountPin } from '../../../domain/pin/useAccountPin';
-import { useCardPin } from '../../../domain/pin/useCardPin';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { dataByService } from '@/bank/accountOtpServices';
+import { TO_OTHER_BANKS } from '@/domain/pin/dynamicPin';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useCardPin } from '@/domain/pin/useCardPin';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { noPinLimit } from '../form/noPinLimit';
 import { getOtpService, isShetabCard } from './transferKind';
 import type { Ends } from './useEnds';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { rials } from '../../../bank/amounts';
-import type { Reason } from '../../../domain/operation/transferMoney/transferMoneySlice';
-import { useTranslation } from '../../../i18n';
-import { useAppSelector } from '../../../state/hooks';
+import { rials } from '@/bank/amounts';
+import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { chooseIbanType, getIbanState, getLoanAmount, type IbanType } from './transferKind';
 import type { Ends } from './useEnds';
 

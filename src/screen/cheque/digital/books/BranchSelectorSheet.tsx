@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { FullScreenModal } from '../../../../commons/components/FullScreenModal';
-import { colors } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { type Branch, dashboardChequeActions } from '../../digitalChequeSlice';
 import { Heading } from '../../pieces/Heading';
 import { BankBranches } from '../BankBranches';

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type Told, toPersian } from '../../../../bank/digits';
-import { isolate } from '../../../../commons/ui/isolate';
-import { Picture } from '../../../../commons/ui/Picture';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { FixedRow } from '../../../../commons/ui/Row';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
+import { type Told, toPersian } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 type Props = {
   serie: Told;

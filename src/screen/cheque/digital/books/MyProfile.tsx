@@ -1,7 +1,7 @@
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
-import { profileActions } from '../../../../state/slices/profile';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
+import { profileActions } from '@/state/slices/profile';
 import { submitDeActivation, updateProfile } from '../../activation';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { MenuRows } from '../../pieces/MenuRows';

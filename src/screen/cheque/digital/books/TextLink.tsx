@@ -1,8 +1,8 @@
-import { Picture } from '../../../../commons/ui/Picture';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { FixedRow } from '../../../../commons/ui/Row';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
 
 /** Leads on from a heading. `about` tells a screen reader which of several like it this is. */
 export const TextLink = ({ text, about, onPress }: { text: string; about?: string; onPress: () => void }) => (

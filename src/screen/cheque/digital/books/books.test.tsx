@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { PIN } from '../../../../../sandbox/books/accounts';
-import { latestCode } from '../../../../../sandbox/visitor';
-import { fill, openPage, pageInFront, press } from '../../../../app/testing';
-import { Carousel } from '../../../../commons/components/Carousel';
-import { resourcesI18n } from '../../../../i18n';
-import { actFor, asked, bank, bodyOf, hold, login, settle, store } from '../../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { Carousel } from '@/commons/components/Carousel';
+import { resourcesI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
+import { latestCode } from '@/sandbox/visitor';
+import { actFor, asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
 
 const { t } = resourcesI18n;
 const ORDER = 'Chakad/DigitalChequebookRequest';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import type { ChakadCartableItem } from '../../../../api/answers/chakad';
-import { toPersian } from '../../../../bank/digits';
-import { ChequeInfoBox, ChequeInfoItem } from '../../../../commons/chequeKit';
-import { ActionButton } from '../../../../commons/components/ActionButton';
-import { Picture } from '../../../../commons/ui/Picture';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { FixedRow } from '../../../../commons/ui/Row';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
+import type { ChakadCartableItem } from '@/api/answers/chakad';
+import { toPersian } from '@/bank/digits';
+import { ChequeInfoBox, ChequeInfoItem } from '@/commons/chequeKit';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { normalizeDueDate } from '../../chakadFormHelpers';
 import { chequeRows } from '../../pieces/chequeRows';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { MenuRows } from '../../pieces/MenuRows';
 

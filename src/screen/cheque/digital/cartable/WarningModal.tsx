@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActionButton } from '../../../../commons/components/ActionButton';
-import { CheckboxItem } from '../../../../commons/components/CheckboxItem';
-import { DialogCard } from '../../../../commons/ui/DialogCard';
-import { FixedRow } from '../../../../commons/ui/Row';
-import { colors } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
-import { plainStorage } from '../../../../storage';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { CheckboxItem } from '@/commons/components/CheckboxItem';
+import { DialogCard } from '@/commons/ui/DialogCard';
+import { FixedRow } from '@/commons/ui/Row';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { plainStorage } from '@/storage';
 import { Message } from '../../pieces/questions';
 
 const KEY = 'dontShowAgain';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '../../../../app/testing';
-import { resourcesI18n } from '../../../../i18n';
-import { asked, login } from '../../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, login } from '@/screen/testing';
 import { bankAnswers, relayed } from '../../testing';
 import { bodiesSentTo, enterPerson } from '../testing';
 

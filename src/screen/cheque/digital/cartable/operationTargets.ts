@@ -1,5 +1,5 @@
-import type { RouteName } from '../../../../state/routes';
-import type { AppThunk } from '../../../../store';
+import type { RouteName } from '@/state/routes';
+import type { AppThunk } from '@/store';
 import {
   chakadOwnerChequeStatusInquiry,
   chakadTransfersChainInquiry,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { asText, convertNumberToEnglish } from '../../../../bank/digits';
-import { useAppDispatch } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
-import { useRead } from '../../../../state/useRead';
+import { asText, convertNumberToEnglish } from '@/bank/digits';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import { useRead } from '@/state/useRead';
 import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
 import { chakadCartable } from '../../reads';
 import { operationTargets } from './operationTargets';

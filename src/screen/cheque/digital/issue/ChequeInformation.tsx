@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useRead } from '../../../../state/useRead';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useRead } from '@/state/useRead';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { Step } from '../../pieces/ChequePage';
 import { IbanField } from '../../pieces/fields';

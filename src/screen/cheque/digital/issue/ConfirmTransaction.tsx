@@ -1,6 +1,6 @@
-import { toPersian } from '../../../../bank/digits';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { useTranslation } from '../../../../i18n';
+import { toPersian } from '@/bank/digits';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { useTranslation } from '@/i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { Step } from '../../pieces/ChequePage';
 import type { RowList } from '../../pieces/chequeRows';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { dashboardChequeActions, type ListedPerson } from '../../digitalChequeSlice';
 import { PersonList } from '../../persons/PersonList';
 import { usePersonForm } from '../../persons/usePersonForm';

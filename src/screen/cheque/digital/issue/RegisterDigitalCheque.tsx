@@ -1,7 +1,7 @@
-import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
-import { transferMoneyActions } from '../../../../domain/operation/transferMoney/transferMoneySlice';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import { NoCheque } from '../../management/Unanswered';
 import { ChequePage } from '../../pieces/ChequePage';
 import { ChequeInformation } from './ChequeInformation';

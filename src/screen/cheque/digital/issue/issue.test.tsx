@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import type { Cheque } from '../../../../api/answers/cheques';
-import { fill, openPage, press } from '../../../../app/testing';
-import type { AccountDto } from '../../../../domain/records/records';
-import { resourcesI18n } from '../../../../i18n';
-import { Dastine } from '../../../../platform/signingApp';
-import { login, store } from '../../../testing';
+import type { Cheque } from '@/api/answers/cheques';
+import { fill, openPage, press } from '@/app/testing';
+import type { AccountDto } from '@/domain/records/records';
+import { resourcesI18n } from '@/i18n';
+import { Dastine } from '@/platform/signingApp';
+import { login, store } from '@/screen/testing';
 import { dashboardChequeActions as actions } from '../../digitalChequeSlice';
 import { bodiesSentTo, enterPerson } from '../testing';
 

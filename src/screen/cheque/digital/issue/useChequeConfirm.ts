@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getNumber } from '../../../../bank/digits';
-import { isUnsent } from '../../../../domain/operation/perform';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import type { AccountDto } from '../../../../domain/records/records';
-import { useAppSelector } from '../../../../state/hooks';
+import { getNumber } from '@/bank/digits';
+import { isUnsent } from '@/domain/operation/perform';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import type { AccountDto } from '@/domain/records/records';
+import { useAppSelector } from '@/state/hooks';
 import { issueChakad } from '../../operations';
 import type { useChequeOperation } from '../../useChequeOperation';
 

@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { useChequeOperation } from '../../useChequeOperation';
 

@@ -1,6 +1,6 @@
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { holderRows } from '../../pieces/chequeRows';

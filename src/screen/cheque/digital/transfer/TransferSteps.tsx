@@ -1,8 +1,8 @@
-import type { ChakadCheque } from '../../../../api/answers/chakad';
-import { ChequeInfoBox } from '../../../../commons/chequeKit';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { type TextKey, useTranslation } from '../../../../i18n';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import { ChequeInfoBox } from '@/commons/chequeKit';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { type TextKey, useTranslation } from '@/i18n';
 import { PersonList } from '../../persons/PersonList';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { Step } from '../../pieces/ChequePage';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ChakadCheque } from '../../../../api/answers/chakad';
+import type { ChakadCheque } from '@/api/answers/chakad';
 import { transferCheque } from '../../operations';
 import type { Inquiry } from '../../pieces/useInquiry';
 import { useChequeOperation } from '../../useChequeOperation';

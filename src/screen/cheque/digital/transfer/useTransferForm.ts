@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ChakadTransferRequest } from '../../../../api/rows/chakad';
-import { useAppSelector } from '../../../../state/hooks';
+import type { ChakadTransferRequest } from '@/api/rows/chakad';
+import { useAppSelector } from '@/state/hooks';
 import { getIbanError } from '../../chakadFormHelpers';
 import type { ListedPerson } from '../../digitalChequeSlice';
 import { bare } from '../../operations';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ChakadCheque } from '../../../../api/answers/chakad';
-import { SignModal } from '../../../../commons/chequeKit';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { SheetModalNew } from '../../../../commons/components/SheetModalNew';
-import { Text } from '../../../../commons/ui/Text';
-import { useTranslation } from '../../../../i18n';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import { SignModal } from '@/commons/chequeKit';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
 import { setGuarantorSign } from '../../operations';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { SayadIdForm } from '../../pieces/SayadIdForm';

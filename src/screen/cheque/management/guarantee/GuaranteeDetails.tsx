@@ -1,5 +1,5 @@
-import type { ChakadCheque, ChakadPerson } from '../../../../api/answers/chakad';
-import { useTranslation } from '../../../../i18n';
+import type { ChakadCheque, ChakadPerson } from '@/api/answers/chakad';
+import { useTranslation } from '@/i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import type { RowList, RowName } from '../../pieces/chequeRows';
 import { PersonBoxes } from '../../pieces/PersonBoxes';

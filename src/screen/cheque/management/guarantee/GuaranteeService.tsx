@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { PageProps } from '../../../../state/navigation';
+import type { PageProps } from '@/state/navigation';
 import type { HandOver } from '../../reads';
 import { GuaranteeCheque } from './GuaranteeCheque';
 import { RequestGuarantee, StopGuarantorSign } from './holderServices';

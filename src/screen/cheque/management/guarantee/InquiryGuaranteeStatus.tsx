@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n';
+import { useTranslation } from '@/i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage } from '../../pieces/ChequePage';
 import { PersonBoxes } from '../../pieces/PersonBoxes';

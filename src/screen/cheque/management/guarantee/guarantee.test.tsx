@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '../../../../app/testing';
-import { resourcesI18n } from '../../../../i18n';
-import { asked, hold, login } from '../../../testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { asked, hold, login } from '@/screen/testing';
 import { bankAnswers, bodiesOf, relayed } from '../../testing';
 
 const { t } = resourcesI18n;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { OfCheque } from '../../../../api/rows/chakad';
-import { SignModal } from '../../../../commons/chequeKit';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { type TextKey, useTranslation } from '../../../../i18n';
+import type { OfCheque } from '@/api/rows/chakad';
+import { SignModal } from '@/commons/chequeKit';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { type TextKey, useTranslation } from '@/i18n';
 import { type ChequeOperation, setRequestGuaranteeCheque, setStopGuarantorSign } from '../../operations';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import type { RowList, RowName } from '../../pieces/chequeRows';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { SignModal } from '../../../../commons/chequeKit';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { useTranslation } from '../../../../i18n';
+import { SignModal } from '@/commons/chequeKit';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { useTranslation } from '@/i18n';
 import { PersonList } from '../../persons/PersonList';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import type { ListedPerson } from '../../digitalChequeSlice';
 import { setGuarantorsDetermination } from '../../operations';
 import { usePersonForm } from '../../persons/usePersonForm';

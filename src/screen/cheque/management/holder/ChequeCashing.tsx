@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { cashingCheque } from '../../operations';
 import { IbanField } from '../../pieces/fields';
 import { DescriptionField } from '../../pieces/purposeFields';

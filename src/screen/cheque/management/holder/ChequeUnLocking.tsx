@@ -1,6 +1,6 @@
-import { chakadCodes } from '../../../../bank/chakadCodes';
-import { settings } from '../../../../platform/settings';
-import type { PageProps } from '../../../../state/navigation';
+import { chakadCodes } from '@/bank/chakadCodes';
+import { settings } from '@/platform/settings';
+import type { PageProps } from '@/state/navigation';
 import { setUnLockCheque } from '../../operations';
 import type { HandOver } from '../../reads';
 import { ConfirmTransaction, type LastStepProps } from './ConfirmTransaction';

@@ -1,6 +1,6 @@
-import type { ChakadCheque } from '../../../../api/answers/chakad';
-import { ChequeInfoBox } from '../../../../commons/chequeKit';
-import { type TextKey, useTranslation } from '../../../../i18n';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import { ChequeInfoBox } from '@/commons/chequeKit';
+import { type TextKey, useTranslation } from '@/i18n';
 import { chequeRows, type RowList } from '../../pieces/chequeRows';
 import { Notice } from '../Notice';
 import { type SendingProps, SendingStep } from './SendingStep';

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
-import type { ChakadCheque } from '../../../../api/answers/chakad';
-import { ActionButton } from '../../../../commons/components/ActionButton';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { Picture } from '../../../../commons/ui/Picture';
-import { colors } from '../../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../../i18n';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import { ActionButton } from '@/commons/components/ActionButton';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { Picture } from '@/commons/ui/Picture';
+import { colors } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { holderRows } from '../../pieces/chequeRows';

@@ -1,6 +1,6 @@
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
-import { useLoad } from '../../../../state/useRead';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
+import { useLoad } from '@/state/useRead';
 import { transferCheque } from '../../operations';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage } from '../../pieces/ChequePage';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { type TextKey, useTranslation } from '../../../../i18n';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { type TextKey, useTranslation } from '@/i18n';
 import type { ChequeOperation } from '../../operations';
 import { Step } from '../../pieces/ChequePage';
 import { Waiting } from '../../pieces/Waiting';

@@ -1,7 +1,7 @@
-import { addCommas } from '../../../../bank/digits';
-import { ChequeInfoBox } from '../../../../commons/chequeKit';
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
+import { addCommas } from '@/bank/digits';
+import { ChequeInfoBox } from '@/commons/chequeKit';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { Heading } from '../../pieces/Heading';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { useInquiry } from '../../pieces/useInquiry';

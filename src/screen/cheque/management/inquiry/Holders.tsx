@@ -1,5 +1,5 @@
-import type { ChakadPerson } from '../../../../api/answers/chakad';
-import { useTranslation } from '../../../../i18n';
+import type { ChakadPerson } from '@/api/answers/chakad';
+import { useTranslation } from '@/i18n';
 import { PersonBoxes } from '../../pieces/PersonBoxes';
 
 export function Holders({ persons }: { persons?: ChakadPerson[] }) {

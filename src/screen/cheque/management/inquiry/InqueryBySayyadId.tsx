@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n';
+import { useTranslation } from '@/i18n';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { useInquiry } from '../../pieces/useInquiry';
 import { Waiting } from '../../pieces/Waiting';

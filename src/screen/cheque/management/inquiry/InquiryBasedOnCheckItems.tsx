@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { digitsIn } from '../../../../bank/digits';
-import { InputWithFloatingLable } from '../../../../commons/components/InputWithFloatingLable';
-import { useTranslation } from '../../../../i18n';
+import { digitsIn } from '@/bank/digits';
+import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
+import { useTranslation } from '@/i18n';
 import { PersonTypeField } from '../../persons/PersonTypeField';
 import { usePersonLabels } from '../../persons/usePersonLabels';
 import { Heading } from '../../pieces/Heading';

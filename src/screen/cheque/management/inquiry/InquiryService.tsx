@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { Text } from '../../../../commons/ui/Text';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { Text } from '@/commons/ui/Text';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { ChequePage } from '../../pieces/ChequePage';
 import type { HandOver } from '../../reads';
 import { BouncedChequeInquiry } from './BouncedChequeInquiry';

@@ -1,11 +1,11 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
-import { SheetModalNew } from '../../../../commons/components/SheetModalNew';
-import { Picture } from '../../../../commons/ui/Picture';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { Text } from '../../../../commons/ui/Text';
-import { colors } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { chequeTypeList } from '../../chakadServiceLists';
 import { Heading, type HeadingProps } from '../../pieces/Heading';
 import { PersonBoxes } from '../../pieces/PersonBoxes';

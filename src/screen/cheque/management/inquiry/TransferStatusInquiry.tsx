@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { ChakadCheque } from '../../../../api/answers/chakad';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { useTranslation } from '../../../../i18n';
+import type { ChakadCheque } from '@/api/answers/chakad';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { useTranslation } from '@/i18n';
 import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
 import { TransferSteps } from '../../digital/transfer/TransferSteps';
 import { type Transfer, useTransferCheque } from '../../digital/transfer/useTransferCheque';

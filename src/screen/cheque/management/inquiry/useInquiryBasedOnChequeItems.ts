@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readDay, writeDay } from '../../../../bank/calendar';
+import { readDay, writeDay } from '@/bank/calendar';
 import { useInquiry } from '../../pieces/useInquiry';
 import { chakadDynamicInfoInquiry } from '../../reads';
 

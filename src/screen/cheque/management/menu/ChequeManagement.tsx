@@ -1,9 +1,9 @@
-import type { Cheque } from '../../../../api/answers/cheques';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
-import { type PageProps, useAppNavigation } from '../../../../state/navigation';
-import { useRead } from '../../../../state/useRead';
+import type { Cheque } from '@/api/answers/cheques';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { type PageProps, useAppNavigation } from '@/state/navigation';
+import { useRead } from '@/state/useRead';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { MenuRows } from '../../pieces/MenuRows';
 import { Waiting } from '../../pieces/Waiting';

@@ -1,6 +1,6 @@
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
-import { useRead } from '../../../../state/useRead';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { useRead } from '@/state/useRead';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { issuerRows } from '../../pieces/chequeRows';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '../../../../bank/digits';
-import { Picture } from '../../../../commons/ui/Picture';
-import { FixedRow } from '../../../../commons/ui/Row';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
+import { toPersian } from '@/bank/digits';
+import { Picture } from '@/commons/ui/Picture';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 /** Says which leaf a page is about. */
 export function LeafHeader({ number, sayyadId }: { number: string; sayyadId?: string }) {

@@ -1,23 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toFaDigit } from '../../../../bank/digits';
-import { DropDown } from '../../../../commons/ktv/DropDown';
-import { LoadingComponent } from '../../../../commons/ktv/LoadingComponent';
-import { Picture } from '../../../../commons/ui/Picture';
-import { Row } from '../../../../commons/ui/Row';
-import { Text } from '../../../../commons/ui/Text';
-import { cardShadowStyle, colors, fonts } from '../../../../commons/ui/theme';
-import { getBalance } from '../../../../domain/records/lists/accountsListActions';
-import {
-  accountSettings,
-  Balance,
-  ownersOf,
-  ShareButton,
-} from '../../../../domain/records/lists/summaryParts';
-import type { AccountDto } from '../../../../domain/records/records';
-import { useAppDispatch } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
-import { reportFault } from '../../../../state/workers';
+import { toFaDigit } from '@/bank/digits';
+import { DropDown } from '@/commons/ktv/DropDown';
+import { LoadingComponent } from '@/commons/ktv/LoadingComponent';
+import { Picture } from '@/commons/ui/Picture';
+import { Row } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
+import { getBalance } from '@/domain/records/lists/accountsListActions';
+import { accountSettings, Balance, ownersOf, ShareButton } from '@/domain/records/lists/summaryParts';
+import type { AccountDto } from '@/domain/records/records';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import { reportFault } from '@/state/workers';
 
 type Props = {
   account: AccountDto;

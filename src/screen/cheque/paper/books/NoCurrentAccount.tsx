@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { EmptyComponent } from '../../../../commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '../../../../commons/ktv/ListFooterComponent';
-import { getAccountSourceList } from '../../../../domain/records/lists/getAccountSourceList';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
+import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
 import { LoadFailure } from '../LoadFailure';
 
 export function NoCurrentAccount() {

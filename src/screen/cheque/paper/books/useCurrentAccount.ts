@@ -1,5 +1,5 @@
-import type { AccountDto } from '../../../../domain/records/records';
-import { useAppSelector } from '../../../../state/hooks';
+import type { AccountDto } from '@/domain/records/records';
+import { useAppSelector } from '@/state/hooks';
 import { selectCurrentAccounts } from '../../pieces/currentAccounts';
 
 /** The current accounts, and among them the wanted one with its latest balance; else the first. */

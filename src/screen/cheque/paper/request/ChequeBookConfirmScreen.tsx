@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { showReceipt } from '../../../../domain/operation/showReceipt';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { bookRows, requestChequeBook } from '../paperOperations';
 
 type Props = PageProps<'chequeBookConfirm', { clearForm: () => void }>;

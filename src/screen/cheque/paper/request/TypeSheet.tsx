@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetModalNew } from '../../../../commons/components/SheetModalNew';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { Text } from '../../../../commons/ui/Text';
-import { colors } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
+import { SheetModalNew } from '@/commons/components/SheetModalNew';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import type { RequestChequeData } from '../chequeSlice';
 
 export type ChequeBookType = RequestChequeData['chequeBookType'];

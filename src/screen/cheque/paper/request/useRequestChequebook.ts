@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import type { AccountDto } from '../../../../domain/records/records';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
-import type { AppThunk } from '../../../../store';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import type { AccountDto } from '@/domain/records/records';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
+import type { AppThunk } from '@/store';
 import { useCurrentAccount } from '../books/useCurrentAccount';
 import { clearSelectedBranch, selectBranch, setRequestChequeData } from '../chequeSlice';
 import type { ChequeBookType } from './TypeSheet';

@@ -1,9 +1,9 @@
-import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { AccountPinField } from '../../../../domain/pin/AccountPinField';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { blockCheque, leafRows } from '../paperOperations';
 import { accountOf, type GuardedLeaf } from './guardedLeaf';
 

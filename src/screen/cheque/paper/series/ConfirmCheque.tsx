@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { AmountField } from '../../../../commons/ktv/AmountField';
-import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { AccountPinField } from '../../../../domain/pin/AccountPinField';
-import { showLack } from '../../../../domain/pin/dynamicPin';
-import type { PinLook } from '../../../../domain/pin/pinLook';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { AccountPinField } from '@/domain/pin/AccountPinField';
+import { showLack } from '@/domain/pin/dynamicPin';
+import type { PinLook } from '@/domain/pin/pinLook';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { chequeConfirm, leafRows } from '../paperOperations';
 import { accountOf, type GuardedLeaf } from './guardedLeaf';
 

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Cheque } from '../../../../api/answers/cheques';
-import type { MenuItem } from '../../../../commons/ui/Menu';
-import { closeModal, issuerInquiry } from '../../../../domain/cheques/sayadChequeActions';
-import type { AccountDto } from '../../../../domain/records/records';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import type { Cheque } from '@/api/answers/cheques';
+import type { MenuItem } from '@/commons/ui/Menu';
+import { closeModal, issuerInquiry } from '@/domain/cheques/sayadChequeActions';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 
 /** What the registry tells the drawer of a cheque. */

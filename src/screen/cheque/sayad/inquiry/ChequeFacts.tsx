@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { SayadCheque } from '../../../../api/answers/cheques';
-import { inRials } from '../../../../bank/amounts';
-import { displayFormatNumber } from '../../../../bank/bankDirectory';
+import type { SayadCheque } from '@/api/answers/cheques';
+import { inRials } from '@/bank/amounts';
+import { displayFormatNumber } from '@/bank/bankDirectory';
 import {
   CHEQUE_BLOCK,
   CHEQUE_MEDIA,
@@ -10,13 +10,13 @@ import {
   GUARANTEE_STATUS,
   LOCK,
   labelOf,
-} from '../../../../bank/chequeLabels';
-import { getDateFromString } from '../../../../bank/dates';
-import { isolateNumbers } from '../../../../commons/ui/isolate';
-import { PairRow } from '../../../../commons/ui/PairRow';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
-import { type TextKey, useTranslation } from '../../../../i18n';
+} from '@/bank/chequeLabels';
+import { getDateFromString } from '@/bank/dates';
+import { isolateNumbers } from '@/commons/ui/isolate';
+import { PairRow } from '@/commons/ui/PairRow';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { type TextKey, useTranslation } from '@/i18n';
 import { seriesAndSerial } from './sayadOperations';
 
 /** What the registry says of a cheque. A row without a value keeps its place. */

@@ -1,8 +1,8 @@
-import { OwnerCards } from '../../../../domain/cheques/OwnerCards';
-import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { OwnerCards } from '@/domain/cheques/OwnerCards';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { requestRows, type SayadTransfer, transferCheque } from './sayadOperations';
 
 type Props = PageProps<'confirmTransferCheque', SayadTransfer>;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
-import { resourcesI18n } from '../../../../i18n';
-import { bank, bodiesOf, hold, login, store } from '../../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { resourcesI18n } from '@/i18n';
+import { bank, bodiesOf, hold, login, store } from '@/screen/testing';
 
 const DECISION = 'Pichak/ConfirmCheque';
 const [AWAITED, HELD] = ['9900000000110101', '9900000000110102'];

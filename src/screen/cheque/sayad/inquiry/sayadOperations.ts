@@ -1,8 +1,8 @@
-import type { ReceiptRow } from '../../../../api/answers/transfers';
-import { bankApi } from '../../../../api/bankApi';
-import { operate, receiptOf } from '../../../../domain/operation/operate';
-import { leavesTrace } from '../../../../domain/operation/perform';
-import { stringsI18n } from '../../../../i18n';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
+import { stringsI18n } from '@/i18n';
 import { decisionRows } from '../../decisionRows';
 
 export type SayadTransfer = Parameters<typeof bankApi.transferCheque>[0];

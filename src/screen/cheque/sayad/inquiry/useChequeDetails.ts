@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { clearForm, transferInquiry } from '../../../../domain/cheques/sayadChequeActions';
-import { useSending } from '../../../../domain/operation/useSending';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useReloadInDoubt } from '../../../../state/inDoubt';
-import { useAppNavigation, useBackKey } from '../../../../state/navigation';
+import { clearForm, transferInquiry } from '@/domain/cheques/sayadChequeActions';
+import { useSending } from '@/domain/operation/useSending';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useReloadInDoubt } from '@/state/inDoubt';
+import { useAppNavigation, useBackKey } from '@/state/navigation';
 import { ACCEPT, confirmCheque } from './sayadOperations';
 
 /** The cheque that was just asked about, and the customer's yes or no to it. */

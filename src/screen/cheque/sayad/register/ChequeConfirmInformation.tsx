@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { addAmountSeprator, toFaDigit } from '../../../../bank/digits';
-import { LoadingModal } from '../../../../commons/chequeKit';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { TransactionRow } from '../../../../commons/components/TransactionRow';
-import { useTranslation } from '../../../../i18n';
+import { addAmountSeprator, toFaDigit } from '@/bank/digits';
+import { LoadingModal } from '@/commons/chequeKit';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { TransactionRow } from '@/commons/components/TransactionRow';
+import { useTranslation } from '@/i18n';
 import type { ChequeInfo as Info } from '../../digitalChequeSlice';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import type { useChequeOperation } from '../../useChequeOperation';

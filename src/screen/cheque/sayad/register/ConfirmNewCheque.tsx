@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { toFaDigit } from '../../../../bank/digits';
-import { Confirmation } from '../../../../domain/operation/Confirmation';
-import { toastFailure } from '../../../../domain/pin/dynamicPin';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { toFaDigit } from '@/bank/digits';
+import { Confirmation } from '@/domain/operation/Confirmation';
+import { toastFailure } from '@/domain/pin/dynamicPin';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { PasswordModal } from '../../writing/PasswordModal';
 import { addSayadCheque, type NewCheque, newChequeRows } from './addSayadCheque';
 import { ReceiverList } from './ReceiverListItem';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonsSection } from '../../../../commons/components/ButtonsSection';
-import { EmptyState } from '../../../../commons/components/EmptyState';
-import { useTranslation } from '../../../../i18n';
-import { type PageProps, useAppNavigation } from '../../../../state/navigation';
+import { ButtonsSection } from '@/commons/components/ButtonsSection';
+import { EmptyState } from '@/commons/components/EmptyState';
+import { useTranslation } from '@/i18n';
+import { type PageProps, useAppNavigation } from '@/state/navigation';
 import { ChequeReceiverCardBox } from '../../persons/ChequeReceiverCardBox';
 import { CreateNewPersonButton } from '../../persons/CreateNewPersonButton';
 import { ChequePage, Step } from '../../pieces/ChequePage';

@@ -1,9 +1,9 @@
-import type { ChequePerson } from '../../../../api/answers/cheques';
-import { ChequeReceiverRow } from '../../../../commons/components/ChequeReceiverRow';
-import { ReceiverCard } from '../../../../commons/components/ReceiverCard';
-import { mappedNameAndCodeMaxLength } from '../../../../domain/cheques/idCodes';
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
+import type { ChequePerson } from '@/api/answers/cheques';
+import { ChequeReceiverRow } from '@/commons/components/ChequeReceiverRow';
+import { ReceiverCard } from '@/commons/components/ReceiverCard';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 
 type Props = { receiverNumber: number; code: string; name: string; idType: string };
 

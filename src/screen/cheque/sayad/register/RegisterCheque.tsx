@@ -1,4 +1,4 @@
-import type { PageProps } from '../../../../state/navigation';
+import type { PageProps } from '@/state/navigation';
 import { useChequeOperation } from '../../useChequeOperation';
 import { ChequeConfirmInformation } from './ChequeConfirmInformation';
 import { ChequeInformation } from './ChequeInformation';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import type { Receipt } from '../../../../api/answers/transfers';
-import { ReceiptPage } from '../../../../domain/operation/receipt/ReceiptPage';
-import { useReceiptPage } from '../../../../domain/operation/receipt/useReceiptPage';
-import { useAppSelector } from '../../../../state/hooks';
-import { type PageProps, useBackKey } from '../../../../state/navigation';
+import type { Receipt } from '@/api/answers/transfers';
+import { ReceiptPage } from '@/domain/operation/receipt/ReceiptPage';
+import { useReceiptPage } from '@/domain/operation/receipt/useReceiptPage';
+import { useAppSelector } from '@/state/hooks';
+import { type PageProps, useBackKey } from '@/state/navigation';
 import { ReceiverList } from './ReceiverListItem';
 
 type Props = PageProps<'receiptCheque', Pick<Receipt, 'batchDetails'>>;

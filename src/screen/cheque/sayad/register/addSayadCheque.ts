@@ -1,10 +1,10 @@
-import type { ChequePerson } from '../../../../api/answers/cheques';
-import type { ReceiptRow } from '../../../../api/answers/transfers';
-import { bankApi } from '../../../../api/bankApi';
-import { dateOf, readDay } from '../../../../bank/calendar';
-import { operate, receiptOf } from '../../../../domain/operation/operate';
-import { leavesTrace } from '../../../../domain/operation/perform';
-import { resourcesI18n } from '../../../../i18n';
+import type { ChequePerson } from '@/api/answers/cheques';
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { bankApi } from '@/api/bankApi';
+import { dateOf, readDay } from '@/bank/calendar';
+import { operate, receiptOf } from '@/domain/operation/operate';
+import { leavesTrace } from '@/domain/operation/perform';
+import { resourcesI18n } from '@/i18n';
 import type { ChequeInfo } from '../../digitalChequeSlice';
 
 /** `dueDate` is a Jalali day with slashes; `toIban` has no "IR". */

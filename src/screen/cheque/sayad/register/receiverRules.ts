@@ -1,8 +1,8 @@
-import type { ChequePerson } from '../../../../api/answers/cheques';
-import type { CustomerType } from '../../../../domain/cheques/customerTypeSlice';
-import { mappedNameAndCodeMaxLength } from '../../../../domain/cheques/idCodes';
-import { ownerTitle } from '../../../../domain/cheques/OwnerCards';
-import { resourcesI18n } from '../../../../i18n';
+import type { ChequePerson } from '@/api/answers/cheques';
+import type { CustomerType } from '@/domain/cheques/customerTypeSlice';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { ownerTitle } from '@/domain/cheques/OwnerCards';
+import { resourcesI18n } from '@/i18n';
 import { getPersonFormError } from '../../chakadFormHelpers';
 
 export const MAX_OWNERS = 10;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { digitsIn } from '../../../../bank/digits';
-import { isShebaValid } from '../../../../bank/iban';
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { digitsIn } from '@/bank/digits';
+import { isShebaValid } from '@/bank/iban';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { IBAN_DIGITS } from '../../chakadFormHelpers';
 import type { NewCheque } from './addSayadCheque';
 import { getOwnersError, isFilled } from './receiverRules';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { dateOf, readDay } from '../../../../bank/calendar';
-import { toastFailure } from '../../../../domain/pin/dynamicPin';
-import { useAccountPin } from '../../../../domain/pin/useAccountPin';
-import { useAppSelector } from '../../../../state/hooks';
+import { dateOf, readDay } from '@/bank/calendar';
+import { toastFailure } from '@/domain/pin/dynamicPin';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAppSelector } from '@/state/hooks';
 import { type ChequeOperation, submitChequeRegister } from '../../operations';
 import type { Drawer } from './useChequeInformation';
 

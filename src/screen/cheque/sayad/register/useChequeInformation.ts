@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { AccountPinOptions } from '../../../../domain/pin/useAccountPin';
-import type { AccountDto } from '../../../../domain/records/records';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import type { AccountPinOptions } from '@/domain/pin/useAccountPin';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SAYAD_ID_LENGTH } from '../../chakadFormHelpers';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import type { GuardedLeaf } from '../../paper/series/guardedLeaf';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ChequePerson } from '../../../../api/answers/cheques';
-import { randomString } from '../../../../bank/encoding';
+import type { ChequePerson } from '@/api/answers/cheques';
+import { randomString } from '@/bank/encoding';
 
 /** `id` keeps a card's fields and its name inquiry with it when one above it goes. It isn't sent. */
 export type Card = ChequePerson & { id: string };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { ChequePerson } from '../../../../api/answers/cheques';
-import { digitsIn } from '../../../../bank/digits';
-import { useOnOpen } from '../../../../commons/helpers/useOnOpen';
-import { mappedNameAndCodeMaxLength } from '../../../../domain/cheques/idCodes';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import type { ChequePerson } from '@/api/answers/cheques';
+import { digitsIn } from '@/bank/digits';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { mappedNameAndCodeMaxLength } from '@/domain/cheques/idCodes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { getCustomerTypes } from '../../getCustomerTypes';
 import { getFieldsErrors } from './receiverRules';

@@ -1,13 +1,13 @@
-import { validationRules } from '../../../../bank/validationRules';
-import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { Screen } from '../../../../commons/ktv/Screen';
-import { useCounterPin, useSelectedCard } from '../../../../domain/counter/useSelectedCard';
-import { type Outcome, unsent } from '../../../../domain/operation/perform';
-import { useSending } from '../../../../domain/operation/useSending';
-import { CardPinFields } from '../../../../domain/pin/CardPinFields';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { validationRules } from '@/bank/validationRules';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { useCounterPin, useSelectedCard } from '@/domain/counter/useSelectedCard';
+import { type Outcome, unsent } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { getCardBalance } from '../../payment/getCardBalance';
 import { CounterForm } from '../CounterForm';
 

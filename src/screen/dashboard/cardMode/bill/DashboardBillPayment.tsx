@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { FieldLink } from '../../../../commons/ktv/FieldLink';
-import { Screen } from '../../../../commons/ktv/Screen';
-import { Row } from '../../../../commons/ui/Row';
-import { Tabs } from '../../../../commons/ui/Tabs';
-import { useLookUp } from '../../../../domain/asking/useLookUp';
-import { BillIdFields } from '../../../../domain/payees/bills/BillIdFields';
-import { findMobileBill } from '../../../../domain/payees/bills/findMobileBill';
-import { useBillIds } from '../../../../domain/payees/bills/useBillIds';
-import { useContactsPermission } from '../../../../domain/payees/bills/useContactsPermission';
-import { ChargeMobileField } from '../../../../domain/payees/ChargeMobileField';
-import { useTranslation } from '../../../../i18n';
-import { type PageProps, useAppNavigation } from '../../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { Screen } from '@/commons/ktv/Screen';
+import { Row } from '@/commons/ui/Row';
+import { Tabs } from '@/commons/ui/Tabs';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { BillIdFields } from '@/domain/payees/bills/BillIdFields';
+import { findMobileBill } from '@/domain/payees/bills/findMobileBill';
+import { useBillIds } from '@/domain/payees/bills/useBillIds';
+import { useContactsPermission } from '@/domain/payees/bills/useContactsPermission';
+import { ChargeMobileField } from '@/domain/payees/ChargeMobileField';
+import { useTranslation } from '@/i18n';
+import { type PageProps, useAppNavigation } from '@/state/navigation';
 import { CounterForm } from '../CounterForm';
 
 /** Where a bill is entered at the counter. The confirmation asks for the PIN. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { calculateAmount, getBillType } from '../../../../bank/bills';
-import { SwitchRow } from '../../../../commons/ktv/SwitchRow';
-import { useCounterPin } from '../../../../domain/counter/useSelectedCard';
-import { showReceipt } from '../../../../domain/operation/showReceipt';
-import { billRows } from '../../../../domain/payees/bills/billRows';
-import type { BillIds } from '../../../../domain/payees/bills/useBillIds';
-import { CardPinFields } from '../../../../domain/pin/CardPinFields';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { calculateAmount, getBillType } from '@/bank/bills';
+import { SwitchRow } from '@/commons/ktv/SwitchRow';
+import { useCounterPin } from '@/domain/counter/useSelectedCard';
+import { showReceipt } from '@/domain/operation/showReceipt';
+import { billRows } from '@/domain/payees/bills/billRows';
+import type { BillIds } from '@/domain/payees/bills/useBillIds';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { addBillToList, payBill } from './dashboardPayBillActions';
 

@@ -1,7 +1,7 @@
-import type { BillPayment, CardInfo } from '../../../../api/requests';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
-import { getBillTypeName } from '../../../../bank/bills';
-import { DASHBOARD_ADD_BILL_TO_LIST, DASHBOARD_DELETE_BILL } from '../../../../state/actionTypes';
+import type { BillPayment, CardInfo } from '@/api/requests';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { getBillTypeName } from '@/bank/bills';
+import { DASHBOARD_ADD_BILL_TO_LIST, DASHBOARD_DELETE_BILL } from '@/state/actionTypes';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,

@@ -1,5 +1,5 @@
-import { DASHBOARD_ADD_BILL_TO_LIST, DASHBOARD_DELETE_BILL } from '../../../../state/actionTypes';
-import { sliceReducer } from '../../../../state/sliceReducer';
+import { DASHBOARD_ADD_BILL_TO_LIST, DASHBOARD_DELETE_BILL } from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** `mobile` is the number by which the bill was found. */
 export type CounterBill = { billId: string; payId: string; mobile: string | null };

@@ -1,6 +1,6 @@
-import { chargeRows } from '../../../../domain/payees/chargeRows';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { chargeRows } from '@/domain/payees/chargeRows';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { buyVoucher, type Purchase } from './buyVoucher';
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { Screen } from '../../../../commons/ktv/Screen';
-import { Tabs } from '../../../../commons/ui/Tabs';
-import { PageFailure } from '../../../../domain/asking/PageFailure';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { Screen } from '@/commons/ktv/Screen';
+import { Tabs } from '@/commons/ui/Tabs';
+import { PageFailure } from '@/domain/asking/PageFailure';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { PurchaseVoucher, TopUp } from './chargeForms';
 import { getVoucherTypes, getVoucherTypesTopUp, hideModal } from './dashboardVoucherActions';
 

@@ -1,8 +1,8 @@
-import type { VoucherSale } from '../../../../api/answers/counter';
-import type { CardInfo } from '../../../../api/requests';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
-import { getOperatorName, operatorCode } from '../../../../bank/operators';
-import type { Charge } from '../../../../domain/payees/chargeRows';
+import type { VoucherSale } from '@/api/answers/counter';
+import type { CardInfo } from '@/api/requests';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { getOperatorName, operatorCode } from '@/bank/operators';
+import type { Charge } from '@/domain/payees/chargeRows';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,

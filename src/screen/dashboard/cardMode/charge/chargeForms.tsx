@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useContactsPermission } from '../../../../domain/payees/bills/useContactsPermission';
-import { ChargeFields } from '../../../../domain/payees/ChargeFields';
-import { getVoucherMaxCount } from '../../../../domain/pickers/inquiries';
-import { useTranslation } from '../../../../i18n';
-import { toastService } from '../../../../platform/toastService';
+import { useContactsPermission } from '@/domain/payees/bills/useContactsPermission';
+import { ChargeFields } from '@/domain/payees/ChargeFields';
+import { getVoucherMaxCount } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import { CounterForm } from '../CounterForm';
 import { VOUCHER_COUNT } from './buyVoucher';
 import { type SharedNumber, useCounterCharge } from './useCounterCharge';

@@ -1,5 +1,5 @@
-import type { Envelope } from '../../../../api/rows';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
+import type { Envelope } from '@/api/rows';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
 import {
   DASHBOARD_GET_VOUCHER_TYPES_FAILURE,
   DASHBOARD_GET_VOUCHER_TYPES_LOADING,
@@ -8,8 +8,8 @@ import {
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_LOADING,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_SUCCESSFUL,
   DASHBOARD_VOUCHER_CLOSE_ERROR,
-} from '../../../../state/actionTypes';
-import { attempt } from '../../../../state/askBank';
+} from '@/state/actionTypes';
+import { attempt } from '@/state/askBank';
 
 const whole = (answer: Envelope) => answer;
 

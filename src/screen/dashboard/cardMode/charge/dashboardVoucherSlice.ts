@@ -1,6 +1,6 @@
-import type { TopUpOperators } from '../../../../api/answers/counter';
-import type { VoucherOperators } from '../../../../api/answers/vouchers';
-import { type Operator, readOperators } from '../../../../bank/operators';
+import type { TopUpOperators } from '@/api/answers/counter';
+import type { VoucherOperators } from '@/api/answers/vouchers';
+import { type Operator, readOperators } from '@/bank/operators';
 import {
   DASHBOARD_GET_VOUCHER_TYPES_FAILURE,
   DASHBOARD_GET_VOUCHER_TYPES_LOADING,
@@ -9,8 +9,8 @@ import {
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_LOADING,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_SUCCESSFUL,
   DASHBOARD_VOUCHER_CLOSE_ERROR,
-} from '../../../../state/actionTypes';
-import { sliceReducer } from '../../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
   operatorList: [] as Operator[],

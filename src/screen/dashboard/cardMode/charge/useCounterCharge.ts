@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useCounterPin } from '../../../../domain/counter/useSelectedCard';
-import type { Charge } from '../../../../domain/payees/chargeRows';
-import { useCharge } from '../../../../domain/payees/useCharge';
-import { useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { useCounterPin } from '@/domain/counter/useSelectedCard';
+import type { Charge } from '@/domain/payees/chargeRows';
+import { useCharge } from '@/domain/payees/useCharge';
+import { useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 
 export type SharedNumber = { mobileNumber: string; setMobileNumber: (number: string) => void };
 

@@ -1,7 +1,7 @@
-import type { TollTagCharge } from '../../../../api/requests';
-import { tagChargeRows } from '../../../../domain/payees/tags/tagCharge';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import type { TollTagCharge } from '@/api/requests';
+import { tagChargeRows } from '@/domain/payees/tags/tagCharge';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { chargeEtc } from './chargeEtc';
 

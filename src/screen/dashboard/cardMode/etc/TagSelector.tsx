@@ -1,9 +1,9 @@
-import { SearchPage } from '../../../../commons/ktv/SearchPage';
-import { TagRow } from '../../../../domain/payees/tags/TagRow';
-import { fullName, searchBy } from '../../../../domain/people/book/persons';
-import { useTranslation } from '../../../../i18n';
-import { useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { SearchPage } from '@/commons/ktv/SearchPage';
+import { TagRow } from '@/domain/payees/tags/TagRow';
+import { fullName, searchBy } from '@/domain/people/book/persons';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { type CounterPersonItem, selectCounterPeople } from '../people/dashboardPeopleSlice';
 
 type Tag = CounterPersonItem & { owner: string; ownerId: number };

@@ -1,6 +1,6 @@
-import type { TollTagSale } from '../../../../api/answers/counter';
-import type { TollTagCharge } from '../../../../api/requests';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
+import type { TollTagSale } from '@/api/answers/counter';
+import type { TollTagCharge } from '@/api/requests';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,

@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { payFee } from './payFee';
 import type { Registration } from './registration';

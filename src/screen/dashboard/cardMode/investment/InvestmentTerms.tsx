@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
-import { WebPage } from '../../../../platform/WebPage';
-import type { PageProps } from '../../../../state/navigation';
+import { colors } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { WebPage } from '@/platform/WebPage';
+import type { PageProps } from '@/state/navigation';
 import { FormPage } from '../FormPage';
 import { agr } from './agr';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { checkMeli } from '../../../../bank/nationalCode';
-import { KTVTextInput } from '../../../../commons/ktv/KTVTextInput';
-import { Text } from '../../../../commons/ui/Text';
-import { colors } from '../../../../commons/ui/theme';
-import { useLookUp } from '../../../../domain/asking/useLookUp';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { checkMeli } from '@/bank/nationalCode';
+import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
+import { Text } from '@/commons/ui/Text';
+import { colors } from '@/commons/ui/theme';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { FormNotice, FormPage } from '../FormPage';
 import { findShareholder, isBirthDate } from './registration';
 import { useDigitFields } from './useDigitFields';

@@ -1,13 +1,13 @@
 import { screen } from '@testing-library/react-native';
-import { ibanOf } from '../../../../../sandbox/numbers';
-import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
-import { ownCard, saveCards } from '../../../../domain/counter/testing';
-import { stringsI18n, type TextKey } from '../../../../i18n';
-import { asked, bank, fetchMock, hold, store } from '../../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { ownCard, saveCards } from '@/domain/counter/testing';
+import { stringsI18n, type TextKey } from '@/i18n';
+import { ibanOf } from '@/sandbox/numbers';
+import { asked, bank, fetchMock, hold, store } from '@/screen/testing';
 import { payFee } from './payFee';
 import { isBirthDate, type Registration } from './registration';
 
-jest.mock('../../../../platform/WebPage', () => ({ WebPage: () => null }));
+jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
 const IBAN = ibanOf('1234567890');
 const OWNER = 'TransferMoney/Satna/VC_GetIbanSummary';

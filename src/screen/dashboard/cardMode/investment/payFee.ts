@@ -1,8 +1,8 @@
-import type { Operation } from '../../../../api/answers/transfers';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
-import { dayAndTimeText } from '../../../../bank/periods';
-import { findServiceMessage } from '../../../../bank/serviceMessages';
-import { resourcesI18n } from '../../../../i18n';
+import type { Operation } from '@/api/answers/transfers';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { dayAndTimeText } from '@/bank/periods';
+import { findServiceMessage } from '@/bank/serviceMessages';
+import { resourcesI18n } from '@/i18n';
 import { jalaliMoment } from '../../history/jalaliMoment';
 import type { CounterPayment } from '../../payment/counterPayment';
 import { type CounterAnswer, cardRow, errorRows, referenceRow, row } from '../../payment/receiptRows';

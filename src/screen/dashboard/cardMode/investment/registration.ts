@@ -1,8 +1,8 @@
-import type { Shareholder } from '../../../../api/answers/counter';
-import type { CardInfo } from '../../../../api/requests';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
-import { toFaDigit } from '../../../../bank/digits';
-import { answerOrThrow, askBank, messageOf, textOf } from '../../../../state/askBank';
+import type { Shareholder } from '@/api/answers/counter';
+import type { CardInfo } from '@/api/requests';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { toFaDigit } from '@/bank/digits';
+import { answerOrThrow, askBank, messageOf, textOf } from '@/state/askBank';
 
 // The record of a subscription grows from page to page, and is sent to the bank as it stands at the end.
 

@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { digitsIn } from '../../../../bank/digits';
-import { digitsField } from '../../../../commons/ktv/digitsField';
-import type { TextInput } from '../../../../commons/ui/TextInput';
+import { digitsIn } from '@/bank/digits';
+import { digitsField } from '@/commons/ktv/digitsField';
+import type { TextInput } from '@/commons/ui/TextInput';
 
 type Input = ComponentRef<typeof TextInput>;
 

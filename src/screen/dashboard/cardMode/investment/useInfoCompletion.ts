@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { fieldLengthLimits, validationRules } from '../../../../bank/validationRules';
-import { useLookUp } from '../../../../domain/asking/useLookUp';
-import { useTranslation } from '../../../../i18n';
-import { useAppNavigation } from '../../../../state/navigation';
+import { fieldLengthLimits, validationRules } from '@/bank/validationRules';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import { findIbanOwner, type Identified, readBounds } from './registration';
 import { useDigitFields } from './useDigitFields';
 

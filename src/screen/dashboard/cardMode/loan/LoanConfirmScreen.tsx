@@ -1,9 +1,9 @@
-import type { LoanStatus } from '../../../../api/answers/loans';
-import type { CardInfo } from '../../../../api/requests';
-import { instalmentFields } from '../../../../bank/instalments';
-import { instalmentRows } from '../../../../domain/payees/loan/instalmentRows';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import type { LoanStatus } from '@/api/answers/loans';
+import type { CardInfo } from '@/api/requests';
+import { instalmentFields } from '@/bank/instalments';
+import { instalmentRows } from '@/domain/payees/loan/instalmentRows';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { payLoan } from './payLoanAtCounter';
 

@@ -1,17 +1,17 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { AmountField } from '../../../../commons/ktv/AmountField';
-import { BackHeader } from '../../../../commons/ktv/BackHeader';
-import { FieldLink } from '../../../../commons/ktv/FieldLink';
-import { Screen } from '../../../../commons/ktv/Screen';
-import { Row } from '../../../../commons/ui/Row';
-import type { TextInput } from '../../../../commons/ui/TextInput';
-import { useCounterPin } from '../../../../domain/counter/useSelectedCard';
-import { PaymentEnd } from '../../../../domain/payees/loan/PaymentEnd';
-import { useLoanLookUp } from '../../../../domain/payees/loan/useLoanLookUp';
-import { CardPinFields } from '../../../../domain/pin/CardPinFields';
-import { showLack } from '../../../../domain/pin/dynamicPin';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { AmountField } from '@/commons/ktv/AmountField';
+import { BackHeader } from '@/commons/ktv/BackHeader';
+import { FieldLink } from '@/commons/ktv/FieldLink';
+import { Screen } from '@/commons/ktv/Screen';
+import { Row } from '@/commons/ui/Row';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { useCounterPin } from '@/domain/counter/useSelectedCard';
+import { PaymentEnd } from '@/domain/payees/loan/PaymentEnd';
+import { useLoanLookUp } from '@/domain/payees/loan/useLoanLookUp';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { showLack } from '@/domain/pin/dynamicPin';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterForm } from '../CounterForm';
 
 /** An instalment of the loan that a loan card stands for, paid by the card in view. */

@@ -1,5 +1,5 @@
-import type { CardInfo, LoanPayment } from '../../../../api/requests';
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
+import type { CardInfo, LoanPayment } from '@/api/requests';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,

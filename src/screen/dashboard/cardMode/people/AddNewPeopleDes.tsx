@@ -1,7 +1,7 @@
-import { PersonForm } from '../../../../domain/people/book/PersonForm';
-import { personOf, usePersonFields } from '../../../../domain/people/book/usePersonFields';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { PersonForm } from '@/domain/people/book/PersonForm';
+import { personOf, usePersonFields } from '@/domain/people/book/usePersonFields';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import {
   addContactDestination,
   type CounterPerson,

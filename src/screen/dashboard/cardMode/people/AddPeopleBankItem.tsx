@@ -2,9 +2,9 @@ import {
   DestinationForm,
   type EditorParams,
   useDestinationFields,
-} from '../../../../domain/people/book/DestinationForm';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+} from '@/domain/people/book/DestinationForm';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { editOrAddDesPeople, selectSelectedPeople } from './dashboardPeopleSlice';
 import {
   appendItem,

@@ -1,6 +1,6 @@
-import { PeoplePage } from '../../../../domain/people/book/PeoplePage';
-import { useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { PeoplePage } from '@/domain/people/book/PeoplePage';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { type CounterPerson, selectCounterPeople } from './dashboardPeopleSlice';
 
 type Props = PageProps<'dashboardPeopleDestList', { onSelect: (person: CounterPerson) => void }>;

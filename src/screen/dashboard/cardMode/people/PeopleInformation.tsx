@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { DestinationsPage } from '../../../../domain/people/book/DestinationsPage';
-import { withLoans } from '../../../../domain/people/book/kinds';
-import { DeleteQuestion } from '../../../../domain/people/book/rowActions';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { DestinationsPage } from '@/domain/people/book/DestinationsPage';
+import { withLoans } from '@/domain/people/book/kinds';
+import { DeleteQuestion } from '@/domain/people/book/rowActions';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { type CounterPerson, editOrAddDesPeople, selectSelectedPeople } from './dashboardPeopleSlice';
 import { counterKinds, removeItemFormPeopleDes } from './dashboardPeopleUtils';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { PeoplePage } from '../../../../domain/people/book/PeoplePage';
-import { DeleteQuestion, RowMenu } from '../../../../domain/people/book/rowActions';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import type { PageProps } from '../../../../state/navigation';
+import { PeoplePage } from '@/domain/people/book/PeoplePage';
+import { DeleteQuestion, RowMenu } from '@/domain/people/book/rowActions';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import {
   type CounterPerson,
   deleteDesPeopleItem,

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
-import { stringsI18n } from '../../../../i18n';
-import { PHONE_CHANGED_HANDS } from '../../../../state/lifetime';
-import { logout, store } from '../../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { stringsI18n } from '@/i18n';
+import { logout, store } from '@/screen/testing';
+import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
 import { addContactDestination, selectCounterPeople } from './dashboardPeopleSlice';
 import { findNumberFault, isInLoanRange } from './dashboardPeopleUtils';
 

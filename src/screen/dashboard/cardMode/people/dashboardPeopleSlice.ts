@@ -3,9 +3,9 @@ import {
   DASHBOARD_ADD_PEOPLE_TO_DESTINATION_LIST,
   DASHBOARD_DELETE_PEOPLE_FROM_DESTINATION_LIST,
   DASHBOARD_SELECT_DESTINATION_PEOPLE,
-} from '../../../../state/actionTypes';
-import { sliceReducer } from '../../../../state/sliceReducer';
-import type { RootState } from '../../../../store';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
+import type { RootState } from '@/store';
 
 /** A card or toll tag. It has no id: number and name tell it from the others. */
 export type CounterPersonItem = { number: string; name: string; cardName?: string };

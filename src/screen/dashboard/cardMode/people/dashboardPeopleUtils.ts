@@ -1,6 +1,6 @@
-import { isCard } from '../../../../bank/bankDirectory';
-import type { Entry } from '../../../../domain/people/book/kinds';
-import { settings } from '../../../../platform/settings';
+import { isCard } from '@/bank/bankDirectory';
+import type { Entry } from '@/domain/people/book/kinds';
+import { settings } from '@/platform/settings';
 import type { CounterPerson } from './dashboardPeopleSlice';
 
 export const counterKinds = ['card', 'etc'] as const;

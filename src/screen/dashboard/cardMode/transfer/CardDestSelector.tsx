@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { type PickerParams, SavedCardPicker } from './SavedCardPicker';
 
 export default function CardDestSelector({ route }: PageProps<'dashboardCardDestList', PickerParams>) {

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCardBankLogo } from '../../../../bank/bankDirectory';
-import { addCardSeprator } from '../../../../bank/digits';
-import { isolate } from '../../../../commons/ui/isolate';
-import { Picture } from '../../../../commons/ui/Picture';
-import { Pressable } from '../../../../commons/ui/Pressable';
-import { Row } from '../../../../commons/ui/Row';
-import { Switch } from '../../../../commons/ui/Switch';
-import { Text } from '../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../commons/ui/theme';
-import { useTranslation } from '../../../../i18n';
+import { getCardBankLogo } from '@/bank/bankDirectory';
+import { addCardSeprator } from '@/bank/digits';
+import { isolate } from '@/commons/ui/isolate';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { Row } from '@/commons/ui/Row';
+import { Switch } from '@/commons/ui/Switch';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 
 type Card = { number: string; cardName: string };
 

@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef } from 'react';
-import { AmountField } from '../../../../commons/ktv/AmountField';
-import type { TextInput } from '../../../../commons/ui/TextInput';
-import { PaymentEnd } from '../../../../domain/payees/loan/PaymentEnd';
-import { CardPinFields } from '../../../../domain/pin/CardPinFields';
-import { useTranslation } from '../../../../i18n';
+import { AmountField } from '@/commons/ktv/AmountField';
+import type { TextInput } from '@/commons/ui/TextInput';
+import { PaymentEnd } from '@/domain/payees/loan/PaymentEnd';
+import { CardPinFields } from '@/domain/pin/CardPinFields';
+import { useTranslation } from '@/i18n';
 import { FormPage } from '../FormPage';
 import { SourceCard } from '../SourceCard';
 import { useCardTransfer } from './useCardTransfer';

@@ -1,6 +1,6 @@
-import { addCardStarSeperator } from '../../../../bank/digits';
-import { useTranslation } from '../../../../i18n';
-import type { PageProps } from '../../../../state/navigation';
+import { addCardStarSeperator } from '@/bank/digits';
+import { useTranslation } from '@/i18n';
+import type { PageProps } from '@/state/navigation';
 import { CounterConfirmation } from '../../payment/CounterConfirmation';
 import { row } from '../../payment/receiptRows';
 import { type TransferBody, transferCardMoney } from './transferCardMoney';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ModalMessage } from '../../../../commons/ktv/ModalMessage';
-import { SearchPage } from '../../../../commons/ktv/SearchPage';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation } from '../../../../state/navigation';
+import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { SearchPage } from '@/commons/ktv/SearchPage';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { editOrAddDesPeople, selectCounterPeople } from '../people/dashboardPeopleSlice';
 import { CardItem } from './CardItem';
 import { type ChosenCard, listNameOf, type SavedDestination, savedCardsOf, searchCards } from './savedCards';

@@ -1,6 +1,6 @@
-import { getCardBankName } from '../../../../bank/bankDirectory';
-import { convertNumberToEnglish } from '../../../../bank/digits';
-import { fullName } from '../../../../domain/people/book/persons';
+import { getCardBankName } from '@/bank/bankDirectory';
+import { convertNumberToEnglish } from '@/bank/digits';
+import { fullName } from '@/domain/people/book/persons';
 import type { CounterPerson, CounterPersonItem } from '../people/dashboardPeopleSlice';
 
 /** What a picker hands to its form. */

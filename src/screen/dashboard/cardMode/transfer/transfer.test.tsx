@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { balanceOf } from '../../../../../sandbox/books/transactions';
-import { fill, goBack, openPage, pageInFront, press } from '../../../../app/testing';
-import { otherBanksCard, ownCard, saveCards } from '../../../../domain/counter/testing';
-import { stringsI18n, type TextKey } from '../../../../i18n';
-import { asked, bank, bodyOf, hold, store } from '../../../testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
+import { stringsI18n, type TextKey } from '@/i18n';
+import { balanceOf } from '@/sandbox/books/transactions';
+import { asked, bank, bodyOf, hold, store } from '@/screen/testing';
 import { addContactDestination, newPersonIn } from '../people/dashboardPeopleSlice';
 import { savedCardsOf, searchCards } from './savedCards';
 

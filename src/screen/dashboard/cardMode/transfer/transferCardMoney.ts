@@ -1,6 +1,6 @@
-import { virtualCounterApi } from '../../../../api/virtualCounterApi';
-import type { SavedCard } from '../../../../domain/counter/dashboardSlice';
-import { expirationDateOf } from '../../../../domain/pin/dynamicPin';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
+import type { SavedCard } from '@/domain/counter/dashboardSlice';
+import { expirationDateOf } from '@/domain/pin/dynamicPin';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { isOlvanaCard } from '../../../../bank/bankDirectory';
-import { useLookUp } from '../../../../domain/asking/useLookUp';
-import { useCounterPin, useSelectedCard } from '../../../../domain/counter/useSelectedCard';
-import { cardCheckSummery } from '../../../../domain/pickers/inquiries';
-import { TO_OTHER_BANKS } from '../../../../domain/pin/dynamicPin';
-import { useTranslation } from '../../../../i18n';
-import { useAppNavigation } from '../../../../state/navigation';
+import { isOlvanaCard } from '@/bank/bankDirectory';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { useCounterPin, useSelectedCard } from '@/domain/counter/useSelectedCard';
+import { cardCheckSummery } from '@/domain/pickers/inquiries';
+import { TO_OTHER_BANKS } from '@/domain/pin/dynamicPin';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/state/navigation';
 import type { ChosenCard } from './savedCards';
 import { cardInfoOf } from './transferCardMoney';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { digitsIn } from '../../../../bank/digits';
-import { validationRules } from '../../../../bank/validationRules';
-import { useLookUp } from '../../../../domain/asking/useLookUp';
-import { fullName } from '../../../../domain/people/book/persons';
-import { getVCCardDestinationSummary } from '../../../../domain/pickers/inquiries';
-import { useTranslation } from '../../../../i18n';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
+import { digitsIn } from '@/bank/digits';
+import { validationRules } from '@/bank/validationRules';
+import { useLookUp } from '@/domain/asking/useLookUp';
+import { fullName } from '@/domain/people/book/persons';
+import { getVCCardDestinationSummary } from '@/domain/pickers/inquiries';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { addContactDestination, selectCounterPeople } from '../people/dashboardPeopleSlice';
 import { type ChosenCard, cardNameOf, listNameOf, savedCardsOf } from './savedCards';
 

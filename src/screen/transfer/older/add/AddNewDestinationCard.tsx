@@ -1,4 +1,4 @@
-import type { PageProps } from '../../../../state/navigation';
+import type { PageProps } from '@/state/navigation';
 import { AddDestination } from './AddDestination';
 import { type AddParams, card } from './kinds';
 

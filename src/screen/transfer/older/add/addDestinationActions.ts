@@ -1,9 +1,9 @@
-import { bankApi } from '../../../../api/bankApi';
-import { isSmsi } from '../../../../api/channel';
-import { fullName } from '../../../../domain/people/book/persons';
-import { resourcesI18n } from '../../../../i18n';
-import { toastService } from '../../../../platform/toastService';
-import { attempt } from '../../../../state/askBank';
+import { bankApi } from '@/api/bankApi';
+import { isSmsi } from '@/api/channel';
+import { fullName } from '@/domain/people/book/persons';
+import { resourcesI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
+import { attempt } from '@/state/askBank';
 import { addTypes } from './addDestinationSlice';
 
 const { account, card, iban } = addTypes;

@@ -20,8 +20,8 @@ import {
   IBAN_SUMMERY_FAILURE,
   IBAN_SUMMERY_LOADING,
   IBAN_SUMMERY_SUCCESSFUL,
-} from '../../../../state/actionTypes';
-import { sliceReducer } from '../../../../state/sliceReducer';
+} from '@/state/actionTypes';
+import { sliceReducer } from '@/state/sliceReducer';
 
 /** Whose a number is. It names its own number, and that one is handed on, whatever the field holds by then. */
 export type Inquired = {

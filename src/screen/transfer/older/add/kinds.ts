@@ -1,20 +1,20 @@
-import { getBankName } from '../../../../bank/bankDirectory';
-import type { destinationGroups } from '../../../../bank/contacts';
-import { cardNumberIsLoan } from '../../../../bank/destinationKinds';
-import { addCardSeprator } from '../../../../bank/digits';
-import { DESTINATION_TYPE } from '../../../../domain/pickers/HavaleTransferSlice';
-import { type DestinationType, pickerActions } from '../../../../domain/pickers/pickerSlice';
-import { withBankName } from '../../../../domain/pickers/savedList';
+import { getBankName } from '@/bank/bankDirectory';
+import type { destinationGroups } from '@/bank/contacts';
+import { cardNumberIsLoan } from '@/bank/destinationKinds';
+import { addCardSeprator } from '@/bank/digits';
+import { DESTINATION_TYPE } from '@/domain/pickers/HavaleTransferSlice';
+import { type DestinationType, pickerActions } from '@/domain/pickers/pickerSlice';
+import { withBankName } from '@/domain/pickers/savedList';
 import {
   type ChosenDestination,
   cardiTransferActions,
   selectAccountDist,
   selectDest,
   selectHavaleDist,
-} from '../../../../domain/pickers/selections';
-import type { TextKey } from '../../../../i18n';
-import type { Action } from '../../../../state/sliceReducer';
-import type { AppThunk, RootState } from '../../../../store';
+} from '@/domain/pickers/selections';
+import type { TextKey } from '@/i18n';
+import type { Action } from '@/state/sliceReducer';
+import type { AppThunk, RootState } from '@/store';
 import {
   addDestinationAccountActions,
   addDestinationCardActions,

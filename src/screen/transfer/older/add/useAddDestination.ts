@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { isSmsi } from '../../../../api/channel';
-import { digitsIn } from '../../../../bank/digits';
-import { useAppDispatch, useAppSelector } from '../../../../state/hooks';
-import { useAppNavigation, useBackKey } from '../../../../state/navigation';
+import { isSmsi } from '@/api/channel';
+import { digitsIn } from '@/bank/digits';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppNavigation, useBackKey } from '@/state/navigation';
 import { getContactDestinationsList } from '../../contacts/contactActions';
 import type { AddParams, Kind } from './kinds';
 

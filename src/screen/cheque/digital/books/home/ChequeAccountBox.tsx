@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '../../../../../bank/digits';
-import { useItemWidth } from '../../../../../commons/components/Carousel';
-import { Picture } from '../../../../../commons/ui/Picture';
-import { Pressable } from '../../../../../commons/ui/Pressable';
-import { FixedRow } from '../../../../../commons/ui/Row';
-import { Text } from '../../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../../commons/ui/theme';
-import { Balance } from '../../../../../domain/records/lists/summaryParts';
-import type { AccountDto } from '../../../../../domain/records/records';
-import { useTranslation } from '../../../../../i18n';
+import { toPersian } from '@/bank/digits';
+import { useItemWidth } from '@/commons/components/Carousel';
+import { Picture } from '@/commons/ui/Picture';
+import { Pressable } from '@/commons/ui/Pressable';
+import { FixedRow } from '@/commons/ui/Row';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { Balance } from '@/domain/records/lists/summaryParts';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
 
 type Props = {
   account: AccountDto;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { ChequeBooks } from '../../../../../api/answers/cheques';
-import { toPersian } from '../../../../../bank/digits';
-import { Text } from '../../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../../commons/ui/theme';
-import { useTranslation } from '../../../../../i18n';
+import type { ChequeBooks } from '@/api/answers/cheques';
+import { toPersian } from '@/bank/digits';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
 import { groupTitles } from '../leaves/leafGroups';
 
 const COUNTERS = [

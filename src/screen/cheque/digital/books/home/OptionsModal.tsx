@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ChequeInfoBox } from '../../../../../commons/chequeKit';
-import { ActionButton } from '../../../../../commons/components/ActionButton';
-import type { AccountDto } from '../../../../../domain/records/records';
-import { useTranslation } from '../../../../../i18n';
-import { shareText } from '../../../../../platform/share';
+import { ChequeInfoBox } from '@/commons/chequeKit';
+import { ActionButton } from '@/commons/components/ActionButton';
+import type { AccountDto } from '@/domain/records/records';
+import { useTranslation } from '@/i18n';
+import { shareText } from '@/platform/share';
 import { MenuRows } from '../../../pieces/MenuRows';
 import { TitledSheet } from '../../../pieces/TitledSheet';
 

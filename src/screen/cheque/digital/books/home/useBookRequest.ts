@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { TOKEN_TYPE } from '../../../../../bank/appConstants';
-import { useAccountPin } from '../../../../../domain/pin/useAccountPin';
-import type { AccountDto } from '../../../../../domain/records/records';
-import { settings } from '../../../../../platform/settings';
-import { useAppSelector } from '../../../../../state/hooks';
+import { TOKEN_TYPE } from '@/bank/appConstants';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
+import type { AccountDto } from '@/domain/records/records';
+import { settings } from '@/platform/settings';
+import { useAppSelector } from '@/state/hooks';
 import { requestDigitalChequeBook } from '../../../operations';
 import { useChequeOperation } from '../../../useChequeOperation';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Accordion } from '../../../../../commons/components/Accordion';
-import { useTranslation } from '../../../../../i18n';
-import { useAppSelector } from '../../../../../state/hooks';
+import { Accordion } from '@/commons/components/Accordion';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
 import { ChequePage, Step } from '../../../pieces/ChequePage';
 import { LeafGrid, NoLeaves } from './Leaves';
 import { GROUPS, groupTitles, type LeafGroup, selectLeafGroups } from './leafGroups';

@@ -1,6 +1,6 @@
-import { useTranslation } from '../../../../../i18n';
-import { useAppSelector } from '../../../../../state/hooks';
-import type { PageProps } from '../../../../../state/navigation';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/hooks';
+import type { PageProps } from '@/state/navigation';
 import { ChequePage, Step } from '../../../pieces/ChequePage';
 import { LeafGrid } from './Leaves';
 import { GROUPS, groupTitles, type LeafGroup, selectLeafGroups } from './leafGroups';

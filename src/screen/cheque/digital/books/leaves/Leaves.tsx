@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Cheque } from '../../../../../api/answers/cheques';
-import { Text } from '../../../../../commons/ui/Text';
-import { colors, fonts } from '../../../../../commons/ui/theme';
-import { useTranslation } from '../../../../../i18n';
-import { useAppDispatch } from '../../../../../state/hooks';
-import { useAppNavigation } from '../../../../../state/navigation';
+import type { Cheque } from '@/api/answers/cheques';
+import { Text } from '@/commons/ui/Text';
+import { colors, fonts } from '@/commons/ui/theme';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { useAppNavigation } from '@/state/navigation';
 import { dashboardChequeActions } from '../../../digitalChequeSlice';
 import { ChequeBookBox } from '../ChequeBookBox';
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import type { Cheque } from '../../../../../api/answers/cheques';
-import type { RootState } from '../../../../../store';
+import type { Cheque } from '@/api/answers/cheques';
+import type { RootState } from '@/store';
 
 export const GROUPS = ['notProcessed', 'notPassed', 'passed'] as const;
 export type LeafGroup = (typeof GROUPS)[number];
