@@ -19,7 +19,8 @@ let home: ReturnType<typeof tree.getRootState>;
 // The drawer's library looks whether it is still there.
 const isExpected = (complaint: string) => /^InteractionManager has been deprecated/.test(complaint);
 
-configure({ asyncUtilTimeout: 30_000 });
+// The first login compiles half the app, and on a fresh clone nothing is cached.
+configure({ asyncUtilTimeout: 100_000 });
 
 async function start() {
   // Not before the phone's storage is filled: it is read while the module loads.
