@@ -45,7 +45,7 @@ async function tellBank(path: string, body?: object) {
 export const upset = (what: Upset) => tellBank('next', what);
 
 /** Waits for an SMS that this journey has not read yet, and gives the text of the latest. */
-export async function smsText(): Promise<string> {
+async function smsText(): Promise<string> {
   for (let tries = 0; tries < 300; tries++) {
     const [latest]: Sms[] = await (await fetch(`${app}/sandbox/sms?json`)).json();
     if (latest && latest.id !== lastRead?.id) {

@@ -4,7 +4,7 @@ const root = join(__dirname, '..');
 
 module.exports = {
   rootDir: __dirname,
-  testEnvironment: 'node',
+  testEnvironment: '../scripts/jestEnvironment.js',
   testMatch: ['**/*.journey.ts'],
   // Written for a browser: some functions run in the page, where helpers of the compiler are missing.
   transform: {

@@ -1,4 +1,4 @@
-// The app outlives a program error in a worker. A test must not.
+// The app outlives a program error in a saga. A test must not.
 const mockLogFault = jest.fn();
 jest.mock('@/platform/faultLog', () => ({ logFault: mockLogFault }));
 

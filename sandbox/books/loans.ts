@@ -101,7 +101,7 @@ export const loans = book('loans', (bank): Loan[] =>
 );
 
 /** A loan of somebody else that stands on a customer's list. */
-export type Listed = { holder: number; account: string; isByCard: boolean };
+type Listed = { holder: number; account: string; isByCard: boolean };
 
 export const listedLoans = book('listedLoans', (): Listed[] => [
   { holder: 1, account: '7700066210', isByCard: false },

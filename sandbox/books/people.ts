@@ -12,7 +12,7 @@ export type Person = PersonDetails & {
   cardSerial?: string;
 };
 
-export type Company = CompanyDetails & { id: number };
+type Company = CompanyDetails & { id: number };
 
 /** Somebody who can log in. */
 export type User = {

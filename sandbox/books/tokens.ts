@@ -2,7 +2,7 @@ import { createHash, createHmac } from 'node:crypto';
 import type { Bank } from '../bank';
 import { book } from './book';
 
-export type Token = {
+type Token = {
   serial: string;
   activationCode: string;
   holder: number;

@@ -27,7 +27,7 @@ const client = {
 } as const;
 
 /**
- * Everything a customer does after the login. It is big: pages and workers that are loaded on their first
+ * Everything a customer does after the login. It is big: pages and sagas that are loaded on their first
  * use import it, never anything that the start of the app needs.
  */
 export const bankApi = {

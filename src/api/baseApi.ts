@@ -13,7 +13,7 @@ export const textConstants = {
   LOAD_MORE: 'بازخوانی بیشتر',
 };
 
-export type Options = { suffix?: string; baseURL?: string; version?: string };
+type Options = { suffix?: string; baseURL?: string; version?: string };
 
 /**
  * What the services with an address of their own are made from. Answers come as their body; a failure's

@@ -7,6 +7,7 @@ export const getBaseURL = () => settings.apiHost;
 /** What every path of the API follows directly. */
 export const baseURL = `${getBaseURL()}/api/`;
 
+/** As in `app.json`: the bank offers an update to every version that it counts as old. */
 export const getVersion = () => '2.0';
 
 /** How each request names the app that sends it. */

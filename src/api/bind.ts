@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { secureStorage } from '@/storage';
 import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
@@ -51,12 +51,12 @@ const storedKeys = [
 
 const readSession = async () => {
   const stored = storedKeys.map(async (key) => [key, await secureStorage.getItem(key)]);
-  return { lang: stringsI18n.locale, ...Object.fromEntries(await Promise.all(stored)) } as Session;
+  return { lang: resourcesI18n.language, ...Object.fromEntries(await Promise.all(stored)) } as Session;
 };
 
 const addressOf = (path: string, query: Query) => {
   const parts = query.map((part) => {
-    const [name, value = ''] = part === LANG ? [LANG, stringsI18n.locale] : part;
+    const [name, value = ''] = part === LANG ? [LANG, resourcesI18n.language] : part;
     return `${name}=${encodeURIComponent(String(value))}`;
   });
   return baseURL + path + (parts.length ? `?${parts.join('&')}` : '');

@@ -1,5 +1,6 @@
 import { isConnected } from '@/platform/network';
 import * as phone from '@/platform/os';
+import { expo } from '../../app.json';
 import { versionTag } from './baseUrl';
 import { conditionalCall, conditionalCallSmsi } from './channel';
 
@@ -19,4 +20,5 @@ test.each([
   expect(ran).toEqual([calls]);
 });
 
-test('an Android app says so', () => expect(versionTag).toBe('KTA-2.0'));
+test('an Android app says so, and names the version that is released', () =>
+  expect(versionTag).toBe(`KTA-${expo.version}`));

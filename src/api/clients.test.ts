@@ -1,7 +1,8 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { isConnected } from '@/platform/network';
 import { secureStorage, TokenManager } from '@/storage';
 import { bankApi } from './bankApi';
+import { versionTag } from './baseUrl';
 import { preLoginApi } from './preLoginApi';
 import { fetchMock, received } from './testing';
 import { virtualCounterApi } from './virtualCounterApi';
@@ -49,7 +50,7 @@ test.each<[string, () => Promise<unknown>]>([
 });
 
 test('each client sends its own headers', async () => {
-  const common = { 'Content-Type': 'application/json', AppVersion: 'KTI-2.0' };
+  const common = { 'Content-Type': 'application/json', AppVersion: versionTag };
   await bankApi.getDashboardStates();
   expect(received().headers).toEqual({
     ...common,
@@ -95,9 +96,9 @@ test.each([
 });
 
 test('the language follows the app', async () => {
-  stringsI18n.locale = 'en';
+  await resourcesI18n.changeLanguage('en');
   await bankApi.getCustomerTypes();
-  stringsI18n.locale = 'fa';
+  await resourcesI18n.changeLanguage('fa');
   expect(received()).toMatchObject({ path: 'Pichak/GetCustomerTypes?lang=en', headers: { lang: 'en' } });
 });
 

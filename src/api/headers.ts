@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { secureStorage } from '@/storage';
 import { versionTag } from './baseUrl';
 import type { HttpConfig } from './http';
@@ -17,14 +17,14 @@ export const loggedInHeaders = async (token: string | undefined, customerId: unk
   'Content-Type': 'application/json',
   authorization: token,
   commercialCustomerId: customerId as string | null,
-  lang: stringsI18n.locale,
+  lang: resourcesI18n.language,
   AppVersion: versionTag,
   ...(await phone()),
 });
 
 export const counterHeaders = async (): Promise<Headers> => ({
   'Content-Type': 'application/json',
-  lang: stringsI18n.locale,
+  lang: resourcesI18n.language,
   AppVersion: versionTag,
   ...(await phone()),
 });

@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
 import { appSignal } from './appSignal';
@@ -27,7 +27,7 @@ export type RequestConfig = HttpConfig & {
 };
 
 const logout = () => {
-  toastService.show(LOGIN_AGAIN[stringsI18n.locale], 2000, 'failure');
+  toastService.show(LOGIN_AGAIN[resourcesI18n.language], 2000, 'failure');
   appSignal.dispatch('LOGOUT');
 };
 

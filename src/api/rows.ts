@@ -2,8 +2,8 @@
  * Everything the bank can be asked is a row: arguments in, request out. Nothing else belongs in
  * `rows/`; session, headers, address and sending are added by `bind`.
  *
- *   getEtcInfo: (serial: string) => get<EtcInfo>('Etc/GetEtcInfo', LANG, ['serial', serial]),
- *   blockCard: (cardPan: string) => post('BlockCard/Block', { cardPan }, LANG),
+ *   getEtcBalance: (serial: string) => get<Balance>('Etc/GetEtcBalance', LANG, ['serial', serial]),
+ *   blockCard: once((cardPan: string) => post<Operation>('BlockCard/Block', { cardPan }, LANG)),
  *
  * - The type in angle brackets holds the answer's own fields and comes from `answers/`; without one the
  *   answer is the bare envelope.
@@ -11,8 +11,7 @@
  *   A null is written "null", a missing value is written empty. A parameter that may be absent
  *   altogether: `...(number ? [['number', number] as const] : [])`.
  * - `digits(value)` for fields that go out in ASCII digits.
- * - A row that needs stored values returns a function of the session:
- *   `changePin: (pin: string) => (session: Session) => post('Pin', { pin, username: session.username }),`
+ * - A row that needs stored values returns a function of the session, as `getAccountsList` does.
  * - `mark(request, { ... })` for the few that are signed or travel by another route.
  * - `once(row)` for what moves money or ends on a receipt: only `perform` of domain/operation can send it.
  * - Every operation takes one more argument than its row, the answer of `isThroughSMS`. Name it in the

@@ -16,7 +16,7 @@ import { pages } from './navigation/pages';
 pages.login = Object.assign(() => <></>, { load: pages.login.load });
 
 // Menus open beside their button, which has no place without a screen.
-const measure = (View as unknown as { prototype: View }).prototype.measureInWindow as jest.Mock;
+const measure = View.prototype.measureInWindow as jest.Mock;
 beforeEach(() => void measure.mockImplementation((onPlace) => onPlace(16, 200, 90, 39)));
 
 type Opening = Parameters<AppNavigation['navigate']>;

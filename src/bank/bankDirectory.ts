@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { settings } from '@/platform/settings';
 import { cardBanks, ibanBanks, ownBank } from './bankNames';
 import {
@@ -39,7 +39,7 @@ const bankOf = (number: string) => {
 };
 
 export const getBankName = (number: Told, inEnglish = false) =>
-  number ? bankOf(String(number))?.[inEnglish ? 'en' : stringsI18n.locale] : '';
+  number ? bankOf(String(number))?.[inEnglish ? 'en' : resourcesI18n.language] : '';
 
 export function getBankInfo(number: Told): { name?: string; image?: BankMark } {
   if (!number) return {};
@@ -51,7 +51,7 @@ export function getBankInfo(number: Told): { name?: string; image?: BankMark } {
 export function getCardBankName(card: Told) {
   const digits = getNumber(card);
   const bank = bankOfCard(digits) ?? { en: 'Undefined', fa: 'نامشخص' };
-  return digits.length < 6 ? '' : bank[stringsI18n.locale];
+  return digits.length < 6 ? '' : bank[resourcesI18n.language];
 }
 
 /** Null while the card's number is too short to tell its bank. */

@@ -1,5 +1,5 @@
 import type { PictureName } from '@/commons/ui/Picture';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { type BillType, getBillType } from './billIdentifiers';
 import { convertNumberToEnglish, getNumber, type Told } from './digits';
 
@@ -15,7 +15,7 @@ const named: Record<string, { en: string; fa: string; logo: PictureName } | unde
 };
 
 export const getBillTypeNameFromType = (type: string) =>
-  (named[type] ?? { en: 'other services', fa: 'سایر خدمات' })[stringsI18n.locale];
+  (named[type] ?? { en: 'other services', fa: 'سایر خدمات' })[resourcesI18n.language];
 
 export const getBillTypeName = (billId?: Told) => getBillTypeNameFromType(getBillType(billId));
 

@@ -19,7 +19,7 @@ const destinationTable = {
   accountRegisterStandingOrder: ['Account_RegisterStandingOrder'],
 };
 
-export type DestinationKind = keyof typeof destinationTable;
+type DestinationKind = keyof typeof destinationTable;
 
 /** The services of which an account or card needs at least one to be the source of any transfer. */
 const AuthorizerServices = {

@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** RighTel's code is 5: no operator has the 4. */
 const operators = [
@@ -33,7 +33,7 @@ export const isCalled = (operator: Operator, spokenName: string) =>
   spokenName === operator.name || spokenName === byKey(operator.key)?.fa;
 
 /** For receipts that are made on the phone. */
-export const getOperatorName = (code: number) => byCode(code)?.[stringsI18n.locale] ?? '';
+export const getOperatorName = (code: number) => byCode(code)?.[resourcesI18n.language] ?? '';
 
 type Listed = { operatorKey: string; operatorName: string } & Pick<Operator, 'voucherType' | 'vouchers'>;
 

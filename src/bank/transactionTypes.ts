@@ -1,4 +1,4 @@
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 const names: [id: number, english: string, persian: string][] = [
   [1, 'Batch Transfer Money To Card', 'انتقال وجه گروهی به کارت'],
@@ -114,4 +114,4 @@ export const transactionTypeTable = names.map(([TransactionTypeId, en, fa]) => (
 
 /** The name for the `transactionType` of an answer; none for a number that isn't listed. */
 export const findTransactionName = (id: number) =>
-  transactionTypeTable.find(({ TransactionTypeId }) => TransactionTypeId === id)?.[stringsI18n.locale];
+  transactionTypeTable.find(({ TransactionTypeId }) => TransactionTypeId === id)?.[resourcesI18n.language];

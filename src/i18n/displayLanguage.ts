@@ -1,9 +1,9 @@
 import { deviceLocale } from '@/platform/deviceLocale';
 import { os } from '@/platform/os';
 import { plainStorage } from '@/storage';
-import { type Language, resourcesI18n, stringsI18n } from '.';
+import { type Language, resourcesI18n } from '.';
 
-export const checkRtl = () => stringsI18n.locale === 'fa';
+export const checkRtl = () => resourcesI18n.language === 'fa';
 
 export const toLanguage = (code: unknown): Language => (code === 'en' ? 'en' : 'fa');
 

@@ -12,7 +12,7 @@
  *
  * Whatever else differs between the languages: `byLanguage(persian, english)`. `isRtl` is for the layout.
  *
- * Elsewhere (workers, thunks, services): `resourcesI18n.t(key, values)`, at the moment of use: a text
+ * Elsewhere (sagas, thunks, services): `resourcesI18n.t(key, values)`, at the moment of use: a text
  * looked up while a module loads would stay Persian for ever.
  *
  * To change the language: `dispatch(languageActions.changeLanguage({ language }, { sagas: true }))`
@@ -73,7 +73,17 @@ async function changeLanguage(language: Language) {
 
 export const useTranslation = () => useSyncExternalStore(subscribe, () => current);
 
-/** The translator as the older screens know it. */
+/** The translator for everything but components. */
+export const resourcesI18n = {
+  get language() {
+    return current.language;
+  },
+  t: (key: TextKey, values?: Values) => current.t(key, values),
+  byLanguage: <Choice>(persian: Choice, english: Choice) => current.byLanguage(persian, english),
+  changeLanguage,
+};
+
+/** The same translator by its older name, with a language that can be set. */
 export const stringsI18n = {
   get locale() {
     return current.language;
@@ -83,15 +93,5 @@ export const stringsI18n = {
     show(language);
     changeLanguage(language).catch(() => {});
   },
-  t: (key: TextKey, values?: Values) => current.t(key, values),
-};
-
-/** The translator as the newer screens know it. */
-export const resourcesI18n = {
-  get language() {
-    return current.language;
-  },
-  t: (key: TextKey, values?: Values) => current.t(key, values),
-  byLanguage: <Choice>(persian: Choice, english: Choice) => current.byLanguage(persian, english),
-  changeLanguage,
+  t: resourcesI18n.t,
 };

@@ -28,7 +28,7 @@ window.addEventListener('input', (event) => {
   let caret = value.length;
   while (caret > 0 && countSigns(value.slice(caret)) < following) caret -= 1;
   // The next backspace has to meet a digit, not a comma that would come back.
-  const deletesForward = (event as InputEvent).inputType === 'deleteContentForward';
+  const deletesForward = event.inputType === 'deleteContentForward';
   while (!deletesForward && following > 0 && isSeparator(value[caret - 1])) caret -= 1;
   field.setSelectionRange(caret, caret);
 });

@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { os } from './os';
 
-export const dismissKeyboard = () => Keyboard.dismiss();
-
 // Only iOS tells before the keyboard moves.
 const when = os === 'ios' ? 'Will' : 'Did';
 

@@ -1,7 +1,3 @@
-import { Keyboard } from 'react-native';
-
-export const dismissKeyboard = () => Keyboard.dismiss();
-
 const closed = { shown: false, height: 0 };
 
 /** A browser makes room for its keyboard by itself. */

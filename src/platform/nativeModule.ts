@@ -7,9 +7,7 @@ export const nativeModule = <Operations>(name: string): Operations | undefined =
 /** Listens to an event of a native module; the answer ends it. A missing module never sends any. */
 export function onNativeEvent<Event>(module: unknown, event: string, listener: (event: Event) => void) {
   if (!module) return () => {};
-  const subscription = new NativeEventEmitter(module as NativeModule).addListener(event, (sent) =>
-    listener(sent as Event),
-  );
+  const subscription = new NativeEventEmitter(module as NativeModule).addListener(event, listener);
   return () => subscription.remove();
 }
 

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { dismissKeyboard } from './keyboard';
+import { Keyboard } from 'react-native';
 
 export type ToastType = 'success' | 'failure' | 'warning';
 export type ToastHost = {
@@ -15,7 +15,7 @@ export const toastService = {
     host = view;
   },
   show: (...toast: Parameters<ToastHost['show']>) => {
-    dismissKeyboard();
+    Keyboard.dismiss();
     host?.show(...toast);
   },
   showToast: (toast: ReactElement, duration: number) => toastService.show(toast, duration),

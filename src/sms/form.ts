@@ -116,7 +116,7 @@ export const model = <T extends Table>(table: T) => message(Root, table);
 export function bareModel<T extends Table>(table: T) {
   class Bare extends model<Table>(table) {
     constructor(params: object) {
-      super(params as OwnParams<Table>);
+      super(params);
       Reflect.deleteProperty(this, 'params');
     }
   }

@@ -34,7 +34,7 @@ import { ChequeReceiverCardBox } from '@/screen/cheque/persons/ChequeReceiverCar
 import { DrawerMenuContent } from '@/screen/login/DrawerMenuContent';
 
 /**
- * The newer family of widgets by name, in whichever room a member lives. Pages import a member from its own
+ * The newer family of widgets by name, in whichever folder a member lies. Pages import a member from its own
  * file: through this list each of them would load all.
  */
 export const componentsKit = {

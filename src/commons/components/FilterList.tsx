@@ -1,12 +1,12 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { truncateLongerThan } from '@/bank/digits';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { toastService } from '@/platform/toastService';
 import { KTVButton } from '../ktv/KTVButton';
 import { KTVTextInput } from '../ktv/KTVTextInput';
 import { BottomSheet } from '../ui/BottomSheet';
+import { Pressable } from '../ui/Pressable';
 import { colors, type Theme, themed } from '../ui/theme';
 import { Wheel } from '../ui/Wheel';
 import { WheelPicker } from '../ui/WheelPicker';
@@ -102,7 +102,7 @@ function FilterPicker({
     if (!pickerList.length)
       return toastService.show(byLanguage('لیست خالی است', 'List is empty'), 2000, 'warning');
     setPosition(Math.max(0, pickerList.indexOf(input ?? '')));
-    dismissKeyboard();
+    Keyboard.dismiss();
     setOpen(true);
   };
   const close = () => setOpen(false);
@@ -113,12 +113,7 @@ function FilterPicker({
   const title = pickerTitleText ?? t('FilterModal.choose');
   return (
     <>
-      <Pressable
-        role="button"
-        hitSlop={10}
-        onPress={showItemTypePicker}
-        style={({ pressed }) => pressed && { opacity: 0.5 }}
-      >
+      <Pressable hitSlop={10} onPress={showItemTypePicker}>
         <KTVTextInput
           editable={false}
           input={input}

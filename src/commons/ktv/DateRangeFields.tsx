@@ -14,8 +14,6 @@ type Props = DateRange & {
   onChange: (range: DateRange) => void;
   /** The first day that counts while its field is empty; the wheels begin there. */
   presetFrom?: Date;
-  /** Five years ago unless given. */
-  earliest?: Date;
   placeholders?: [from: string, to: string];
   disabled?: boolean;
   /** One above the other, where a narrow sheet would cut the dates. */
@@ -31,7 +29,6 @@ export function DateRangeFields({
   to,
   onChange,
   presetFrom,
-  earliest,
   placeholders,
   disabled,
   isStacked,
@@ -39,7 +36,7 @@ export function DateRangeFields({
 }: Props) {
   const { t } = useTranslation();
   const [fromName, toName] = placeholders ?? [t('Statement.dateFrom'), t('Statement.dateTo')];
-  const [first, today] = [earliest ?? monthsBack(5 * 12), new Date()];
+  const [first, today] = [monthsBack(5 * 12), new Date()];
   return (
     <Row style={[isStacked ? STACKED : { gap: 8 }, style]}>
       <DayField

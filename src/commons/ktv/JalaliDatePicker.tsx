@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { choicesAt, type DayRange, dateOf, dayOf, isWithin, readDay } from '@/bank/calendar';
 import type { Day } from '@/bank/jalali';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { DateWheels } from '../ui/DateWheels';
 import { WheelPicker } from '../ui/WheelPicker';
 import { jalaliPickerTheme } from './jalaliPickerTheme';
@@ -84,7 +84,7 @@ export function JalaliDatePicker({
     const selected = readDay(selectedDate);
     if (selected && isWithin(range, selected)) start.current = selected;
     setWanted(start.current ?? range.from);
-    dismissKeyboard();
+    Keyboard.dismiss();
     setOpen(true);
   };
   const hidePicker = () => setOpen(false);

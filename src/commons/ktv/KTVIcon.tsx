@@ -62,7 +62,7 @@ export function KTVIcon({
   // Most icons stand still, which is much cheaper.
   const Box = (style ? Animated.View : View) as typeof Animated.View;
   const image = getImage(name);
-  const { width = size } = StyleSheet.flatten(style as ViewStyle) ?? {};
+  const { width = size } = StyleSheet.flatten(style) ?? {};
   const picture = (
     <Box style={[styles.picture, { width: size, height: size }, style]}>
       {image && <Picture name={image} size={Number(width) || size} color={color} />}

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getBiometryTypeName } from '@/bank/labels';
 import { useTranslation } from '@/i18n';
 import { type BiometryType, biometrics } from '@/platform/biometrics';
-import { dismissKeyboard, useKeyboard } from '@/platform/keyboard';
+import { useKeyboard } from '@/platform/keyboard';
 import { os } from '@/platform/os';
 import { KeyboardScroll } from '../ui/KeyboardScroll';
 import { Picture, type PictureName } from '../ui/Picture';
@@ -74,7 +81,7 @@ export function KTVLogoContainer({
         focusable={false}
         touchSoundDisabled
         // A browser does so by itself, and counts a tap on a field as one on the page that holds it.
-        onPress={os === 'web' ? undefined : dismissKeyboard}
+        onPress={os === 'web' ? undefined : () => Keyboard.dismiss()}
       >
         <View style={{ flex: 1 }}>
           {header && (

@@ -86,7 +86,7 @@ describe('a request for a PIN', () => {
   });
 });
 
-const measure = (View as unknown as { prototype: View }).prototype.measureInWindow as jest.Mock;
+const measure = View.prototype.measureInWindow as jest.Mock;
 const request = () => screen.getByRole('button', { name: 'درخواست رمز' });
 
 test('offers the methods for the cards of the bank', () => {

@@ -3,7 +3,7 @@ import { Dimensions, Keyboard, StyleSheet, View } from 'react-native';
 import { ErrorHint } from './ErrorHint';
 import { frameWidth } from './Frame';
 
-const measure = (View as unknown as { prototype: View }).prototype.measureInWindow as jest.Mock;
+const measure = View.prototype.measureInWindow as jest.Mock;
 measure.mockImplementation((onPlace) => onPlace(20, 300, 30, 36));
 
 const bubble = () => screen.queryByText('too short');

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { Keyboard } from 'react-native';
 import { BottomSheet, type SheetProps } from './BottomSheet';
 import { SheetHeader } from './SheetHeader';
 
@@ -26,7 +26,7 @@ export function HeadedSheet({
   ...look
 }: HeadedSheetProps & Look) {
   const close = () => {
-    dismissKeyboard();
+    Keyboard.dismiss();
     closeModal?.();
   };
   return (

@@ -1,7 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useIsSheetOpen } from '@/platform/phoneSheet';
 import type { OverlayProps } from './Overlay';
 
@@ -25,6 +24,6 @@ export function Overlay({ label, keepsKeyboard, onBack, children }: OverlayProps
 
 /** Closes the keyboard, which would cover the dialog. Drawn first, so that a field in that can open it anew. */
 function KeyboardEnd() {
-  useLayoutEffect(dismissKeyboard, []);
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   return null;
 }

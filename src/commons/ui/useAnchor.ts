@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Dimensions, type View } from 'react-native';
-import { dismissKeyboard, useKeyboard } from '@/platform/keyboard';
+import { Dimensions, Keyboard, type View } from 'react-native';
+import { useKeyboard } from '@/platform/keyboard';
 import { frameWidth } from './Frame';
 
 /** Counted from the corner of the phone-wide frame, as everything in a `Layer` is. */
-export type Place = { x: number; y: number; width: number; height: number };
+type Place = { x: number; y: number; width: number; height: number };
 
 const measure = (view: RefObject<View | null>, onPlace: (place: Place) => void) =>
   view.current?.measureInWindow((x, y, width, height) => {
@@ -32,7 +32,7 @@ export function useAnchor() {
   const open = () => {
     if (!shown) return measure(anchor, setPlace);
     setDue(true);
-    dismissKeyboard();
+    Keyboard.dismiss();
   };
   return { anchor, place, open, close: () => setPlace(undefined) };
 }

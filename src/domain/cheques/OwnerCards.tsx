@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
-import { resourcesI18n, stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { KTVOwnerCard } from './KTVOwnerCard';
 
 type Given = string | number | undefined;
@@ -21,7 +21,7 @@ const TITLED = 10;
 /** `place` counts from 0. */
 export const ownerTitle = (place: number) =>
   place < TITLED
-    ? stringsI18n.t(`ChequeScreen.owner${place + 1}` as TextKey)
+    ? resourcesI18n.t(`ChequeScreen.owner${place + 1}` as TextKey)
     : resourcesI18n.t('dashboard.cheque.receiverNumber', { number: toFaDigit(place + 1) });
 
 /** The receivers of a Sayad cheque, to be read only. */

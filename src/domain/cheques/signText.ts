@@ -20,7 +20,7 @@ export const signText =
   (dispatch) =>
     new Promise((callback) => void dispatch({ type: SAGAS_CMS_SIGN, payload: { tbsBase64, callback } }));
 
-/** A worker, since those are stopped where they stand; its caller hears of that too. */
+/** A saga, since a logout stops it where it stands; its caller hears of that too. */
 export function* handleCmsSign({ payload }: Required<Action<Wish>>) {
   let signing: Signing = { failure: resourcesI18n.t('main.OPFailed') };
   try {

@@ -1,6 +1,6 @@
 import { preLoginApi } from '@/api/preLoginApi';
 import type { Envelope } from '@/api/rows';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import {
   OPEN_ACCOUNT_HARIM_LOADING,
   OPEN_ACCOUNT_HARIM_READY,
@@ -19,7 +19,7 @@ type PinOrder = {
 
 /** A refusal without words is a failed operation here. */
 export const orFailed = (words: typeof wordsOf) => (said?: Envelope) =>
-  said && (words(said) || stringsI18n.t('main.OPFailed'));
+  said && (words(said) || resourcesI18n.t('main.OPFailed'));
 
 export const makeHarimReady = () => ({ type: OPEN_ACCOUNT_HARIM_READY });
 

@@ -1,7 +1,7 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
 import type { VoucherCode } from '@/api/answers/vouchers';
 import type { Operator } from '@/bank/operators';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** A purchase of mobile credit, as a form or a kept record hands it to its confirmation. */
 export type Charge = {
@@ -23,14 +23,14 @@ export function chargeRows(charge: Charge): ReceiptRow[] {
   const { type, selectedCard, selectedOperator, mobileNumber, numberOfVoucher = 1 } = charge;
   const rows: ReceiptRow[] = [
     {
-      label: stringsI18n.t('Voucher.operationType'),
-      value: stringsI18n.t(type === 'topUp' ? 'Voucher.topUpVoucher' : 'Voucher.purchaseVoucher'),
+      label: resourcesI18n.t('Voucher.operationType'),
+      value: resourcesI18n.t(type === 'topUp' ? 'Voucher.topUpVoucher' : 'Voucher.purchaseVoucher'),
     },
-    { label: stringsI18n.t('Voucher.sourceCard'), value: selectedCard.number, type: 'CardPan' },
-    { label: stringsI18n.t('Voucher.operator'), value: selectedOperator.name },
-    { label: stringsI18n.t('Voucher.mobileNumber'), value: mobileNumber },
-    { label: stringsI18n.t('Voucher.number'), value: numberOfVoucher > 1 ? String(numberOfVoucher) : '' },
-    { label: stringsI18n.t('Voucher.chargeAmount'), value: totalOf(charge), type: 'Amount' },
+    { label: resourcesI18n.t('Voucher.sourceCard'), value: selectedCard.number, type: 'CardPan' },
+    { label: resourcesI18n.t('Voucher.operator'), value: selectedOperator.name },
+    { label: resourcesI18n.t('Voucher.mobileNumber'), value: mobileNumber },
+    { label: resourcesI18n.t('Voucher.number'), value: numberOfVoucher > 1 ? String(numberOfVoucher) : '' },
+    { label: resourcesI18n.t('Voucher.chargeAmount'), value: totalOf(charge), type: 'Amount' },
   ];
   return rows.filter(({ value }) => value);
 }
@@ -41,4 +41,4 @@ const codeFields = ['voucherSerial', 'voucherPIN', 'voucherChargeMethod'] as con
 export const voucherCodeRows = (answer: VoucherCode): ReceiptRow[] =>
   codeFields
     .filter((field) => answer[field])
-    .map((field) => ({ label: stringsI18n.t(`Voucher.${field}`), value: answer[field] }));
+    .map((field) => ({ label: resourcesI18n.t(`Voucher.${field}`), value: answer[field] }));

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { pickContact } from '@/platform/contacts';
 import { toastService } from '@/platform/toastService';
 import { hold, login, logout, settle, store } from '@/screen/testing';
@@ -59,7 +59,7 @@ test('a failed load is told, is no empty list, and can be repeated', async () =>
   await openPeople();
   await answer.lose();
   expect(store.getState().peopleInfo.showError).toBe(true);
-  fireEvent.press(screen.getByText(stringsI18n.t('main.ok')));
+  fireEvent.press(screen.getByText(resourcesI18n.t('main.ok')));
   expect(screen.queryByText('آیتم فعالی وجود ندارد')).toBeNull();
   fireEvent.press(screen.getByText('بروزرسانی لیست'));
   await screen.findByText('مریم رضایی');

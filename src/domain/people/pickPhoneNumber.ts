@@ -1,5 +1,5 @@
 import { convertNumberToEnglish, getNumber } from '@/bank/digits';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { pickContact } from '@/platform/contacts';
 import { toastService } from '@/platform/toastService';
 
@@ -11,6 +11,6 @@ export async function pickPhoneNumber(onPicked: (number: string) => void) {
   const contact = await pickContact().catch(() => undefined);
   if (!contact) return;
   if (!contact.phone)
-    toastService.show(stringsI18n.t('CardLessCash.noPhoneNumber'), 2000, 'failure', 'close');
+    toastService.show(resourcesI18n.t('CardLessCash.noPhoneNumber'), 2000, 'failure', 'close');
   onPicked(getNumber(convertNumberToEnglish(contact.phone).replace('+98', '0')));
 }

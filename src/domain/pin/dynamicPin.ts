@@ -1,5 +1,5 @@
 import { isOlvanaCard } from '@/bank/bankDirectory';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 
 type Amount = string | number | null | undefined;
@@ -27,18 +27,18 @@ const toast = (text: string) => toastService.show(text, 2000, 'failure');
 
 async function send(ask: Ask, request: HarimRequest, onError: OnError) {
   try {
-    if (await ask(request)) toastService.show(stringsI18n.t('Harim.success'), 2000, 'success', 'tick');
+    if (await ask(request)) toastService.show(resourcesI18n.t('Harim.success'), 2000, 'success', 'tick');
   } catch (failure) {
     onError(failure as Error);
   }
 }
 
 /** Says that the form lacks something that a code is bound to. */
-export const showLack = () => toast(stringsI18n.t('Harim.fillParams'));
+export const showLack = () => toast(resourcesI18n.t('Harim.fillParams'));
 
 /** Tells why no code comes where a dialog won't do: the field lies in a sheet, which may have closed by then. */
 export const toastFailure = (failure: { message?: string }) =>
-  toast((!(failure instanceof Error) && failure.message) || stringsI18n.t('main.connectionError'));
+  toast((!(failure instanceof Error) && failure.message) || resourcesI18n.t('main.connectionError'));
 
 export const TO_OTHER_BANKS = 'AccountSatnaOrCardShetabTransfer';
 
@@ -91,8 +91,8 @@ export async function requestHarimAcc_pichak(
   extra: object = {},
 ) {
   const lacksDestination = !destination && transactionHasDestination.includes(serviceName);
-  if (amount && accountNumber === destination) return onLack(stringsI18n.t('Harim.sameSourceDest'));
-  if (!amount || lacksDestination) return onLack(stringsI18n.t('Harim.fillParams'));
+  if (amount && accountNumber === destination) return onLack(resourcesI18n.t('Harim.sameSourceDest'));
+  if (!amount || lacksDestination) return onLack(resourcesI18n.t('Harim.fillParams'));
 
   const request = {
     accountInfo: { accountNumber },

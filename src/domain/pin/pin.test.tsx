@@ -5,7 +5,7 @@ import { release } from '@/api/testing';
 import { pages } from '@/app/navigation/pages';
 import { fill, goBack, openPage, press } from '@/app/testing';
 import { TOKEN_TYPE } from '@/bank/appConstants';
-import { resourcesI18n, stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { SmsConsent } from '@/platform/smsConsent';
 import { latestCode } from '@/sandbox/visitor';
 import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
@@ -18,7 +18,6 @@ import { harimActions } from './harimActions';
 import { type AccountPin, type AccountPinOptions, useAccountPin } from './useAccountPin';
 import { type CardPin, type CardPinOptions, useCardPin } from './useCardPin';
 
-const older = (key: Parameters<typeof stringsI18n.t>[0]) => stringsI18n.t(key);
 const { t } = resourcesI18n;
 const [card, friendsCard, foreignCard] = ['9900115208466100', '9900117233905185', '6104337812045597'];
 const account = { number: '1209985041', passwordType: 1, tokenTypeId: TOKEN_TYPE.TMP };
@@ -82,7 +81,7 @@ jest.spyOn(SmsConsent, 'smsListener').mockImplementation(() => new Promise((read
 const smsComes = (code: string, reader = readers.length - 1) =>
   act(async () => readers[reader]({ receivedSmsMessage: `رمز : ${code}` }));
 
-const pressRequest = () => press(older('main.passwordRequest'));
+const pressRequest = () => press(t('main.passwordRequest'));
 async function choose(method: 'پیامک' | 'دالویرا') {
   await pressRequest();
   await press(method);
@@ -92,7 +91,7 @@ async function askSms() {
   await settle();
 }
 const lastBody = () => JSON.parse(fetchMock.mock.calls.at(-1)?.[1]?.body as string);
-const typePin = (text: string) => fill(older('TransferScreen.cardPassword'), text);
+const typePin = (text: string) => fill(t('TransferScreen.cardPassword'), text);
 const status = () => store.getState().harim.status;
 
 beforeEach(async () => {
@@ -111,7 +110,7 @@ describe("a card's PIN", () => {
       amount: '50000',
       TargetPan: friendsCard,
     });
-    expect(screen.getByText(older('Harim.success'))).toBeTruthy();
+    expect(screen.getByText(t('Harim.success'))).toBeTruthy();
     expect(store.getState().harim).toEqual({ status: expect.any(Number), status_acc: 'init' });
 
     const code = latestCode(bank);
@@ -149,7 +148,7 @@ describe("a card's PIN", () => {
     await change({ amount: '60000' });
     await first.release();
     expect(status()).toBe('init');
-    expect(screen.queryByText(older('Harim.success'))).toBeNull();
+    expect(screen.queryByText(t('Harim.success'))).toBeNull();
 
     await askSms();
     await smsComes('111111', 0);
@@ -188,7 +187,7 @@ describe("a card's PIN", () => {
   ])('is not asked for with %j', async (options) => {
     await openCard(options);
     await askSms();
-    expect(screen.getByText(older('Harim.fillParams'))).toBeTruthy();
+    expect(screen.getByText(t('Harim.fillParams'))).toBeTruthy();
     expect([asked(), readers]).toEqual([[], []]);
   });
 
@@ -263,8 +262,8 @@ describe("a card's PIN", () => {
 
     await change({ amount: '1', atCounter: true });
     await choose('دالویرا');
-    expect(screen.getByText(older('Dashboard.dalviraEmptyPass'))).toBeTruthy();
-    await press(older('main.ok'));
+    expect(screen.getByText(t('Dashboard.dalviraEmptyPass'))).toBeTruthy();
+    await press(t('main.ok'));
     await keep({ dalviraPassword: 'secret' });
     await choose('دالویرا');
     expect(cardPin.cardInfo.pin2).toBe('');

@@ -54,10 +54,7 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
   const wanted = useRef<{ stopReader?: () => void }>(undefined);
   /** Whether the wait on the button follows a request of this form. */
   const hasAsked = useRef(false);
-  const listener = useRef(onFetched);
-  useEffect(() => {
-    listener.current = onFetched;
-  });
+  const tellFetched = useHandler((code: string) => onFetched?.(code));
 
   function dropFetch() {
     wanted.current?.stopReader?.();
@@ -81,7 +78,7 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
     const text = digitsIn(code);
     if (!text || !isInFront()) return;
     setEntry({ text, source, fetchedFor: subject });
-    listener.current?.(text);
+    tellFetched(text);
   }
 
   function fail({ message }: { message?: string }) {

@@ -43,7 +43,7 @@ const initialState = { aocLimits: [] as Stored, aocLimitLoading: false };
 export const aocLimits = sliceReducer(
   initialState,
   {
-    // The worker's code may still be on its way, and the limits of another card or account would stand there.
+    // The saga's code may still be on its way, and the limits of another card or account would stand there.
     [aocLimitsActionTypes.SAGAS_GET_AOC_LIMITS]: () => ({ aocLimits: [] as Stored, aocLimitLoading: true }),
     [aocLimitsActionTypes.SET_AOC_LIMITS]: 'aocLimits',
     [aocLimitsActionTypes.SET_AOC_LIMITS_LOADING]: 'aocLimitLoading',

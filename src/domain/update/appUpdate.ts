@@ -1,6 +1,6 @@
 import type { VersionInfo } from '@/api/answers/settings';
 import { preLoginApi } from '@/api/preLoginApi';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { type DeviceRecord, getDeviceRecord } from '@/platform/device';
 import { installPackage, packageInstaller } from '@/platform/installer';
 import { openLink } from '@/platform/openLink';
@@ -38,7 +38,7 @@ export async function downloadApkAndInstallIt(address: string, version: string) 
     const installer = packageInstaller();
     if (!installer) return await openLink(address);
     const allowed = await askPermissions(['storage'], {
-      ...rationales[stringsI18n.locale],
+      ...rationales[resourcesI18n.language],
       buttonNeutral: 'Ask Me Later',
       buttonNegative: 'Cancel',
       buttonPositive: 'OK',

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { Conversation } from './conversation';
 import { checkSpokenSource } from './spokenSource';
@@ -16,7 +16,7 @@ export default function AssistantDialog({ starts, ...host }: AssistantHost & { s
 
   async function talk({ say, listen, wait, close }: Conversation) {
     const { vc = false, command } = host;
-    if (command === 'full') throw stringsI18n.t('VirtualAssistant.full');
+    if (command === 'full') throw resourcesI18n.t('VirtualAssistant.full');
     await say(command);
     while (true) {
       const answer = await listen(() => latest.current.extraText);

@@ -3,7 +3,7 @@ import { bankApi } from '@/api/bankApi';
 import type { HttpResponse } from '@/api/http';
 import type { Envelope } from '@/api/rows';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { answerOrThrow, wordsOf } from '@/state/askBank';
 
 // `vc` is the counter, before the login. Whatever fails here, fails with a text to show.
@@ -27,7 +27,7 @@ const serviceOf = (vc: boolean) => (vc ? virtualCounterApi : bankApi);
 
 async function resultOf<Result>(request: Promise<HttpResponse<Envelope & { result: Result }>>) {
   const { result } = await answerOrThrow(() => request, wordsOf);
-  if (!result) throw stringsI18n.t('main.connectionError');
+  if (!result) throw resourcesI18n.t('main.connectionError');
   return result;
 }
 
@@ -57,7 +57,7 @@ export async function convertVoiceToText(
   const command = `${heard.data?.text ?? ''} ${extraText}`;
   const understood = await unlessCancelled(resultOf(understandCommand(command, userID)), signal);
   const meaning = understood.response?.responses?.[0];
-  if (!meaning) throw stringsI18n.t('main.connectionError');
+  if (!meaning) throw resourcesI18n.t('main.connectionError');
   return {
     entities: meaning.entities ?? [],
     count: meaning.nullEntitysCount ?? 0,

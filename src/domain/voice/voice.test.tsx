@@ -6,7 +6,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { press } from '@/app/testing';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { WavRecorder } from '@/platform/wavRecorder';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
 import { NOT_RECEIVED } from './audio';
@@ -179,5 +179,5 @@ test.each([
 test('a success without a result is no reason to show its words as a failure', async () => {
   const answer = { isSuccessful: true, message: 'done' };
   bank.upsets.push({ kind: 'refusal', path: 'SpeechToText/VC_TTS', answer });
-  await expect(convertTextToVoice(true, 'بگو')).rejects.toBe(stringsI18n.t('main.connectionError'));
+  await expect(convertTextToVoice(true, 'بگو')).rejects.toBe(resourcesI18n.t('main.connectionError'));
 });

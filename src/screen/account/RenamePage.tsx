@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import type { Id } from '@/api/rows';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVIcon } from '@/commons/ktv/KTVIcon';
@@ -11,7 +11,6 @@ import { colors } from '@/commons/ui/theme';
 import { accountActions } from '@/domain/records/accountSlice';
 import { cardActions } from '@/domain/records/cardSlice';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type PageProps, useBackKey } from '@/state/navigation';
 
@@ -43,7 +42,7 @@ export default function RenamePage({ navigation, route }: Props) {
   useBackKey({ isHeld: isLoading });
 
   const confirm = () => {
-    dismissKeyboard();
+    Keyboard.dismiss();
     if (id !== undefined) dispatch(rename(id, name, { sagas: true }));
     navigation.goBack();
   };

@@ -1,8 +1,6 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 
 export const slices = {};
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   branchsScreen: () => import('./BranchsScreen'),

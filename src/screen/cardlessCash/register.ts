@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { newCardLessCash } from './issue/newCardLessCashSlice';
 import { cardLessCash } from './tickets/cardLessCashSlice';
 
@@ -6,8 +6,6 @@ export const slices = {
   cardLessCash,
   newCardLessCash,
 };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   cancelReceipt: () => import('./tickets/CancelReceipt'),

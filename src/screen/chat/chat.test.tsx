@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { threadRows, timeOf } from './thread';
 
-const t = stringsI18n.t;
+const { t } = resourcesI18n;
 const [CARD, LOAN] = ['کارت در خودپرداز', 'تسویه وام'];
 
 const refuseNext = (path: string, answer = {}) => bank.upsets.push({ kind: 'refusal', path, answer });

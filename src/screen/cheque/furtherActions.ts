@@ -23,7 +23,7 @@ export const furtherFields = {
 
 type Field = keyof typeof furtherFields;
 
-/** The vocabulary that no page uses: a creator, its type, the field that it sets, and an effect worker's type. */
+/** The vocabulary that no page uses: a creator, its type, the field that it sets, and the type for a saga. */
 const table = [
   ['setChequeBookSuccessResult', 'SET_CHEQUE_BOOK_SUCCESS_RESULT', 'setChequeBookSuccessResult'],
   ['chequeConfirm', 'SET_CHEQUE_CONFIRM', 'chequeConfirmTransaction', 'SAGA_SET_CHEQUE_CONFIRM'],

@@ -3,7 +3,7 @@ import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { selectSelectedCard } from '@/domain/counter/dashboardSlice';
 import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
-import { stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { keychain } from '@/platform/keychain';
 import { namesOf } from '@/sandbox/books/people';
 import { bank, hold, settle, store } from '@/screen/testing';
@@ -21,7 +21,7 @@ jest.mock('@/platform/appState', () => ({
   },
 }));
 
-const t = (key: TextKey) => stringsI18n.t(key);
+const { t } = resourcesI18n;
 const button = (key: TextKey) => screen.getAllByRole('button', { name: t(key) }).at(-1);
 const paying = () => selectSelectedCard(store.getState());
 const turnTo = (position: number) => act(() => void store.dispatch(selectCard(position)));

@@ -1,11 +1,9 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { etc } from './etcSlice';
 
 export const slices = {
   etc,
 };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   etcList: () => import('./list/ETCList'),

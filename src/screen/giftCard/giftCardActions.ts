@@ -2,7 +2,7 @@ import { bankApi } from '@/api/bankApi';
 import { preLoginApi } from '@/api/preLoginApi';
 import type { GiftCardOrderRequest, GiftCardPin } from '@/api/requests';
 import { hasReceipt, type Outcome, perform } from '@/domain/operation/perform';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import {
   CARD_TRANSFER_SUCCESS,
   GIFT_ADD_TEXT,
@@ -37,7 +37,7 @@ const clientOf = (type?: Mode) =>
       }
     : bankApi;
 
-const connectionError = () => stringsI18n.t('main.connectionError');
+const connectionError = () => resourcesI18n.t('main.connectionError');
 
 // All below fail with the text for the customer, unless they say otherwise.
 

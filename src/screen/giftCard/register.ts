@@ -1,9 +1,7 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { gift } from './giftSlice';
 
 export const slices = { gift };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   giftCardList: () => import('./list/GiftCard'),

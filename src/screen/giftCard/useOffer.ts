@@ -1,12 +1,12 @@
 import { toFaDigit } from '@/bank/digits';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 
 /** The bank writes an id now as a number, now as a text. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
 
 export const amountText = (amount?: number) =>
-  amount === undefined ? undefined : stringsI18n.t('GiftCard.amount', { amount: toFaDigit(amount, true) });
+  amount === undefined ? undefined : resourcesI18n.t('GiftCard.amount', { amount: toFaDigit(amount, true) });
 
 /** Looks up what the bank offers. What it offers no more is undefined. */
 export function useOffer() {

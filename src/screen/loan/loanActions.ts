@@ -2,7 +2,7 @@ import type { LoanListItem, LoanStatus } from '@/api/answers/loans';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope } from '@/api/rows';
 import { findErrorText } from '@/bank/errorCodes';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import {
   DELETE_OTHERS_LOAN_SUCCESS,
@@ -72,5 +72,5 @@ export const deleteOthersLoan =
     const { said, refusal } = await askBank(() => bankApi.deleteLoan(pan, isAccount));
     if (said) dispatch({ type: DELETE_OTHERS_LOAN_SUCCESS, payload: { id } });
     else if (refusal?.message) toastService.show(refusal.message, 1000, 'failure');
-    else toastService.show(stringsI18n.t('main.opFailure'), 2000, 'failure');
+    else toastService.show(resourcesI18n.t('main.opFailure'), 2000, 'failure');
   };

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { facilities } from './calculators/facilitiesSlice';
 import { loan } from './loanSlice';
 import { payLoan } from './payLoanSlice';
@@ -8,8 +8,6 @@ export const slices = {
   payLoan,
   facilities,
 };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   loanStatus: () => import('./status/LoanStatus'),

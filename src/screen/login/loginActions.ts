@@ -2,7 +2,7 @@ import type { Login } from '@/api/answers/login';
 import { isSmsi } from '@/api/channel';
 import type { HttpFailure, HttpResponse } from '@/api/http';
 import { preLoginApi } from '@/api/preLoginApi';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import {
   LOGIN,
@@ -30,7 +30,7 @@ const refusal = (res: HttpResponse<Login>) => ({ msg: 'mobileLoginResponse reque
 export function readLoginFailure(failure: unknown) {
   const { res } = failure as Partial<ReturnType<typeof refusal>>;
   return {
-    message: res?.data.Message || stringsI18n.t('main.connectionError'),
+    message: res?.data.Message || resourcesI18n.t('main.connectionError'),
     errorCode: Number(res?.data.ErrorCode ?? -1),
   };
 }
@@ -80,7 +80,7 @@ export const login =
     const deviceId = await getDeviceId();
     if (await isSmsi()) throw new Error('The phone is offline');
     const response = await answerOf(preLoginApi.login(username, password, deviceId));
-    toastService.show(stringsI18n.t('LoginScreen.loginSuccessfulMsg'), 2000, 'success', 'tick');
+    toastService.show(resourcesI18n.t('LoginScreen.loginSuccessfulMsg'), 2000, 'success', 'tick');
     const { LoginStatus: loginStatus, GoToOTPPasswordPage: goToOTPPasswordPage } = response.data;
     dispatch({ type: LOGIN, payload: { loginStatus } });
     dispatch(userActions.login({ username, password }));

@@ -1,4 +1,4 @@
-import { type Language, stringsI18n } from '@/i18n';
+import { type Language, resourcesI18n } from '@/i18n';
 import {
   LOGIN,
   LOGIN_OTP_FAILED,
@@ -29,7 +29,7 @@ export const loginScreen = sliceReducer(
       isOTPResendLoading: false,
       isOTPLoginLoading: false,
     }),
-    [SET_LOCAL]: () => ({ locale: stringsI18n.locale }),
+    [SET_LOCAL]: () => ({ locale: resourcesI18n.language }),
     [RESEND_OTP_LOADING]: () => ({ isOTPResendLoading: true }),
     [RESEND_OTP_SUCCESSFUL]: () => ({ isOTPResendLoading: false }),
     [RESEND_OTP_FAILED]: () => ({ isOTPResendLoading: false }),

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { delay, put } from 'redux-saga/effects';
 import type { PasswordRules } from '@/api/answers/login';
 import { appSignal } from '@/api/appSignal';
@@ -5,7 +6,6 @@ import { bankApi } from '@/api/bankApi';
 import { MD5 } from '@/api/crypto';
 import { convertNumberToEnglish } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { answerOrAlert, shortReasonOf, textOf } from '@/state/askBank';
 import { commonActions, showFailure, type Toast } from '@/state/slices/common';
 import { type PasswordChange, userActions } from '@/state/slices/user';
@@ -42,7 +42,7 @@ const showToast = (type: Toast['type'], message: string) =>
 /** Whoever is known by then: before the login is complete no profile is there. */
 const selectUsername = ({ profile, user }: RootState) => profile.currentCustomer.username || user.username;
 
-/** No part of the worker, which stops at a logout: the fingerprint needs the new password all the same. */
+/** No part of the saga, which stops at a logout: the fingerprint needs the new password all the same. */
 async function sendChange(login: Credentials, oldPassword: string, isPassExpired: boolean) {
   const answer = await UserPasswordServiceProvider.changePassword(oldPassword, login.password, isPassExpired);
   if (answer?.isSuccessful && (await isStoredUser(login.username))) await storeLogin(login);
@@ -86,7 +86,7 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
   // A login with an expired password has stored nothing.
   if (isPassExpired) yield* ask(storeLogin, login);
   yield delay(1000);
-  // In one step, since the logout stops this worker.
+  // In one step, since the logout stops this saga.
   yield* ask(() => {
     appSignal.dispatch('LOGOUT');
     if (isPassExpired) callback();
@@ -94,7 +94,7 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
 }
 
 export function* changePasswordSidebar({ payload }: { payload: PasswordChange }) {
-  dismissKeyboard();
+  Keyboard.dismiss();
   yield put(userActions.setLoading(true));
   yield* noteBrokenRules([]);
   try {

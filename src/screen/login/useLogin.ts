@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { stringsI18n, type TextKey } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { Keyboard } from 'react-native';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppNavigation } from '@/state/navigation';
 import { secureStorage } from '@/storage';
@@ -30,9 +30,9 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
   /** There while the bank waits for the code that it has sent. */
   const [codeStep, setCodeStep] = useState<PasswordStep & { Page: typeof CodeStep }>();
 
-  /** Hears of each change twice. */
+  /** A `KTVTextInput` calls it twice for each change. */
   const change = (field: Field) => (text: string) => {
-    if (/[\u0080-\uffff]/.test(text)) return setFailure(stringsI18n.t('LoginScreen.changeKeboardWarn'));
+    if (/[\u0080-\uffff]/.test(text)) return setFailure(resourcesI18n.t('LoginScreen.changeKeboardWarn'));
     setFields((former) => ({ ...former, [field]: text.trim() }));
     setErrors((former) => ({ ...former, [field]: undefined }));
   };
@@ -77,7 +77,7 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
   }
 
   function onPressLoginButton() {
-    dismissKeyboard();
+    Keyboard.dismiss();
     const found = checkFileds(fields);
     setErrors(found);
     if (!found.username && !found.password) enter(fields);

@@ -1,7 +1,7 @@
 import type { OpeningResult } from '@/api/answers/openAccount';
 import { preLoginApi } from '@/api/preLoginApi';
 import { type Outcome, perform } from '@/domain/operation/perform';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import {
   ADD_PROVINCE,
   OPEN_ACCOUNT_CHECK_CARD_NATIONAL_CODE,
@@ -45,7 +45,7 @@ export const faceDetectionLogin = (video: unknown, json: unknown) =>
   request({
     send: () => preLoginApi.faceDetectionLogin({ video, json }),
     isOffChain: true,
-    refusalText: () => stringsI18n.t('main.connectionError'),
+    refusalText: () => resourcesI18n.t('main.connectionError'),
   });
 
 export const sendCode = (body: Body) =>
@@ -72,7 +72,7 @@ export const generateTransactionCode = (): AppThunk<Promise<string>> => (dispatc
       send: (ticket) => preLoginApi.openAccountGenerateTransaction({ additionalData, ticket }),
       keep: (said) => {
         const id = variablesOf(said)?.result;
-        if (!id) throw stringsI18n.t('common.serverError');
+        if (!id) throw resourcesI18n.t('common.serverError');
         dispatch(changeOpenAccount({ id: String(id) }));
         dispatch(changeStep(2));
       },
@@ -107,7 +107,7 @@ export function restore(id: string, aData = ''): AppThunk {
   try {
     found = readTransaction(aData);
   } catch {
-    throw stringsI18n.t('common.serverError');
+    throw resourcesI18n.t('common.serverError');
   }
   return (dispatch) => {
     for (let step = 1; step < Math.min(found.processState, 8); step++) dispatch(changeStep(step));

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { STEP_STATUS } from '@/bank/statuses';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { askOnPhone } from '@/platform/phoneDialog';
 import { SmsConsent } from '@/platform/smsConsent';
 import { openings } from '@/sandbox/books/opening/openings';
@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.mocked(askOnPhone).mockResolvedValue(0);
 });
 
-const { t } = stringsI18n;
+const { t } = resourcesI18n;
 const opening = () => store.getState().openAccount;
 const begunStep = () => opening().steps.find(({ status }) => status === STEP_STATUS.BEGIN)?.id;
 const confirm = () => press(t('OpenAccount.confirm'));

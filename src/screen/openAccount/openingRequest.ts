@@ -3,7 +3,7 @@ import type { Prepared } from '@/api/prepared';
 import type { Envelope } from '@/api/rows';
 import { orFailed } from '@/domain/opening/openAccountHarim';
 import { type Order, type Outcome, perform } from '@/domain/operation/perform';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { answerOrThrow, wordsOf } from '@/state/askBank';
 import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import type { AppDispatch, AppThunk } from '@/store';
@@ -39,7 +39,7 @@ export const request =
       () => row.send(virtualCounter.vcServicesTicket || undefined),
       orFailed(row.refusalText ?? wordsOf),
     );
-    if (getState().openAccount.round !== openAccount.round) throw stringsI18n.t('main.OPFailed');
+    if (getState().openAccount.round !== openAccount.round) throw resourcesI18n.t('main.OPFailed');
     row.keep?.(said, dispatch);
     if (!row.isOffChain) dispatch(keepTicket(said));
     return row.read?.(said) as Result;

@@ -1,9 +1,7 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { provinceListReducer } from './provinceListSlice';
 
 export const slices = { provinceList: provinceListReducer };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   provinceList: () => import('./identity/ProvinceList'),

@@ -1,4 +1,4 @@
-import type { Screens, Workers } from '@/state/register';
+import type { Screens } from '@/state/register';
 import { peopleInformation } from './book/peopleInformationSlice';
 import { StandingOrderList } from './standingOrders/StandingOrderListSlice';
 
@@ -6,8 +6,6 @@ export const slices = {
   StandingOrderList,
   peopleInformation,
 };
-
-export const workers = {} satisfies Workers;
 
 export const screens = {
   standingOrderList: () => import('./standingOrders/StandingOrderList'),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { saveToDownloads } from '@/platform/files';
 import { receipts } from '@/sandbox/books/receipts';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
@@ -15,7 +15,7 @@ jest.mock('@/platform/files', () => ({
 // The PDF library doesn't load among the phone's modules.
 jest.mock('@/sandbox/files', () => ({ pdfOf: () => ({ make: async () => Buffer.from('%PDF-1.3') }) }));
 
-const t = stringsI18n.t;
+const { t } = resourcesI18n;
 const DIRECT = 2;
 
 /** Receipts with the ids 1, 2 …, the first the newest; every fifth is of a bill. */

@@ -70,7 +70,7 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const change = (field: Field) => (text: string) =>
     setForm((former) => ({ ...former, [field]: convertNumberToEnglish(text.trim()) }));
 
-  /** Hears of each change twice. */
+  /** A `KTVTextInput` calls it twice for each change. */
   const changeCurrentPassword = (text: string) => {
     const isEcho = text === firstEdit.current;
     firstEdit.current = isFilledIn && !isEcho ? text : undefined;

@@ -11,7 +11,7 @@ import { lazyWorker, read, watchFirst, watchLatest } from '@/state/workers';
 const lazily = (name: keyof typeof import('./transferMoneySagas')) =>
   lazyWorker(() => import('./transferMoneySagas'), name);
 
-/** An answer belongs to its question: the worker stops as soon as one of these actions takes that away. */
+/** An answer belongs to its question: the saga stops as soon as one of these actions takes that away. */
 const until = (stoppers: string[], worker: (action: Action) => Iterable<unknown>) =>
   function* run(action: Action) {
     yield race([take([types.DESTINATION_CHANGED, ...stoppers]), worker(action)]);

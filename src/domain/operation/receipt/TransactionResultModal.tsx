@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { StandalonePage } from '@/commons/components/StandalonePage';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type PageProps, useBackKey } from '@/state/navigation';
 import { transferMoneyActions } from '../transferMoney/transferMoneySlice';
@@ -31,7 +31,7 @@ export default function TransactionResultModal({ navigation, route }: Props) {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  useOnOpen(dismissKeyboard);
+  useOnOpen(() => Keyboard.dismiss());
   useBackKey({ onPress: close });
 
   return (

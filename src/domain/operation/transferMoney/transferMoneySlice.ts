@@ -34,10 +34,7 @@ export type Reason = ReasonCodes['list'][number];
 export type Owner = Partial<AccountOwner & CardOwner & IbanOwner>;
 
 /** In rials; the empty text where the bank hasn't told one. */
-export type Bounds = Record<
-  'minPayaAmount' | 'maxPayaAmount' | 'minSatnaAmount' | 'maxSatnaAmount',
-  number | ''
->;
+type Bounds = Record<'minPayaAmount' | 'maxPayaAmount' | 'minSatnaAmount' | 'maxSatnaAmount', number | ''>;
 
 /** What the result modal shows. Empty while there is nothing. */
 export type TransactionReceipt = Partial<Receipt> & { payaOrSatnaWatermark?: boolean };
@@ -58,7 +55,7 @@ type Inquiry = { data: Owner; errorMessage?: string | null };
 type Flag = 'inquiry' | 'smartPage' | 'amount' | 'reasons';
 type GovernmentFunds = { paymentId: string; cardNumber: string };
 
-/** The slice takes what the bank has said; with `{ sagas: true }` a worker takes the wish to ask for it. */
+/** The slice takes what the bank has said; with `{ sagas: true }` a saga takes the wish to ask for it. */
 const answerOrWish =
   <Answer, Wish>(type: string, sagasType: string) =>
   (
@@ -107,7 +104,7 @@ const noGovernmentFunds = {
 const ofProfile = {
   ...ofDestination,
   ...noGovernmentFunds,
-  loading: { inquiry: false, smartPage: false, amount: false, reasons: false } as Record<Flag, boolean>,
+  loading: { inquiry: false, smartPage: false, amount: false, reasons: false },
   transactionReceiptStatus: false,
   transactionReceipt: {} as TransactionReceipt,
 };

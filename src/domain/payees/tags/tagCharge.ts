@@ -1,5 +1,5 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** What the bank calls a toll tag among the things that can be charged. */
 const TAG_VOUCHER_ID = 4;
@@ -11,8 +11,8 @@ export const tagPin = (etcSerial: string, amount: string) =>
 type TagCharge = { cardNumber?: string; etcSerial: string; amount: string };
 
 export const tagChargeRows = ({ cardNumber, etcSerial, amount }: TagCharge): ReceiptRow[] => [
-  { label: stringsI18n.t('ETC.operationType'), value: stringsI18n.t('ETC.etcTagCharge') },
-  { label: stringsI18n.t('ETC.cardSource'), value: cardNumber, type: 'CardPan' },
-  { label: stringsI18n.t('ETC.etcSerial'), value: etcSerial },
-  { label: stringsI18n.t('ETC.chargeAmount'), value: amount, type: 'Amount' },
+  { label: resourcesI18n.t('ETC.operationType'), value: resourcesI18n.t('ETC.etcTagCharge') },
+  { label: resourcesI18n.t('ETC.cardSource'), value: cardNumber, type: 'CardPan' },
+  { label: resourcesI18n.t('ETC.etcSerial'), value: etcSerial },
+  { label: resourcesI18n.t('ETC.chargeAmount'), value: amount, type: 'Amount' },
 ];

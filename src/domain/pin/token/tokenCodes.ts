@@ -1,5 +1,5 @@
 import type { ChannelsInfo } from '@/api/answers/settings';
-import { stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { Dalvira } from '@/platform/dalviraApp';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
@@ -30,7 +30,7 @@ export async function codeOf({ tokenSerial, activationCode, type }: DalviraToken
 const findToken = async (isWanted: (token: DalviraTokenRecord) => boolean) =>
   (await readTokens()).find(isWanted);
 
-const toast = (key: TextKey) => toastService.show(stringsI18n.t(key), 2000, 'failure');
+const toast = (key: TextKey) => toastService.show(resourcesI18n.t(key), 2000, 'failure');
 
 /** The code of an account's token; empty when this phone has none with that serial. */
 export async function inAppOTPMaker(tokenSerial: string): Promise<string | undefined> {

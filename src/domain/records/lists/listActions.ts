@@ -2,7 +2,7 @@ import type { Balance } from '@/api/answers/accounts';
 import type { HttpResponse } from '@/api/http';
 import type { Answer, Id } from '@/api/rows';
 import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { askBank, messageOf } from '@/state/askBank';
 import { type Owned, selectUUID } from '@/state/selectors';
 import type { Action } from '@/state/sliceReducer';
@@ -14,7 +14,7 @@ export const ALL = { fa: 'همه', en: 'all' };
 
 /** What the filter lets the customer choose from. */
 export const typeChoices = (items: { type?: Told }[]) => [
-  ALL[stringsI18n.locale],
+  ALL[resourcesI18n.language],
   ...new Set(items.flatMap(({ type }) => asText(type) || [])),
 ];
 

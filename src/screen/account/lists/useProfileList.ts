@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '@/api/channel';
 import { syncUserInfo } from '@/domain/records/lists/accountsListActions';
-import { stringsI18n } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUUID } from '@/state/selectors';
@@ -10,6 +10,7 @@ import type { AppThunk } from '@/store';
 
 /** Keeps an older list loaded for whichever profile is current. */
 export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFirst: boolean) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
   const { currentCustomer, loading: isProfileLoading } = useAppSelector(({ profile }) => profile);
@@ -47,7 +48,7 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
     /** Also while it isn't known yet whether there is something to load. */
     loading: running > 0 || loadedFor !== owner || (isNameless && isProfileLoading),
     /** Why the latest load failed, also when the customer has read it. */
-    failure: failure || (isNameless ? stringsI18n.t('main.connectionError') : ''),
+    failure: failure || (isNameless ? t('main.connectionError') : ''),
     isFailureOpen,
     dismissFailure: () => setFailureOpen(false),
     /** A name that arrives has the list loaded. */

@@ -1,7 +1,7 @@
 import { readAmount } from '@/bank/amounts';
 import { isCalled } from '@/bank/operators';
 import { entityOf } from '@/domain/voice/entities';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import type { SpokenOrder } from '../VoicePair';
 import type { ChargeFormState } from './useChargeForm';
 
@@ -13,17 +13,17 @@ export function spokenOrder(form: ChargeFormState): SpokenOrder {
   const cardNumber = form.selectedCard.number;
 
   const questions = [
-    !cardNumber && stringsI18n.t('VirtualAssistant.cardCommand'),
-    !selectedOperator && stringsI18n.t('Voucher.tts'),
-    !amount && stringsI18n.t('VirtualAssistant.amountCommand'),
-    !mobileNumber && stringsI18n.t('VirtualAssistant.mobileCommand'),
+    !cardNumber && resourcesI18n.t('VirtualAssistant.cardCommand'),
+    !selectedOperator && resourcesI18n.t('Voucher.tts'),
+    !amount && resourcesI18n.t('VirtualAssistant.amountCommand'),
+    !mobileNumber && resourcesI18n.t('VirtualAssistant.mobileCommand'),
   ];
   const known = [
-    stringsI18n.t('VirtualAssistant.charge'),
-    mobileNumber && stringsI18n.t('VirtualAssistant.mobile', { mobileNumber }),
-    amount && stringsI18n.t('VirtualAssistant.amount', { amount }),
+    resourcesI18n.t('VirtualAssistant.charge'),
+    mobileNumber && resourcesI18n.t('VirtualAssistant.mobile', { mobileNumber }),
+    amount && resourcesI18n.t('VirtualAssistant.amount', { amount }),
     selectedOperator && selectedOperator.name !== '-' ? ` ${selectedOperator.name} ` : '',
-    stringsI18n.t('VirtualAssistant.card', { cardNumber }),
+    resourcesI18n.t('VirtualAssistant.card', { cardNumber }),
   ];
 
   return {

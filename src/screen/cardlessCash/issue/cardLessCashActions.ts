@@ -3,7 +3,7 @@ import { bankApi } from '@/api/bankApi';
 import { operate, receiptOf } from '@/domain/operation/operate';
 import { hasReceipt, leavesTrace } from '@/domain/operation/perform';
 import { balanceMoved } from '@/domain/records/balanceActions';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import {
   DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
   DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
@@ -41,12 +41,12 @@ export const deleteRep = (id: number) =>
 /** Never the receipt password: a receipt is passed on, and with it anybody could take the cash. */
 export const issueRows = (pan: string, mobileNumber: string, amount: string): ReceiptRow[] => [
   {
-    label: stringsI18n.t('CardLessCash.operationType'),
-    value: stringsI18n.t('CardLessCash.cardlessCashReceiptIssuance'),
+    label: resourcesI18n.t('CardLessCash.operationType'),
+    value: resourcesI18n.t('CardLessCash.cardlessCashReceiptIssuance'),
   },
-  { label: stringsI18n.t('CardLessCash.sourceCard'), value: pan, type: 'CardPan' },
-  { label: stringsI18n.t('CardLessCash.mobileNumber'), value: mobileNumber },
-  { label: stringsI18n.t('CardLessCash.mablagh'), value: amount, type: 'Amount' },
+  { label: resourcesI18n.t('CardLessCash.sourceCard'), value: pan, type: 'CardPan' },
+  { label: resourcesI18n.t('CardLessCash.mobileNumber'), value: mobileNumber },
+  { label: resourcesI18n.t('CardLessCash.mablagh'), value: amount, type: 'Amount' },
 ];
 
 export const receiptIssuance = (request: CardlessRequest) => async (dispatch: AppDispatch) => {

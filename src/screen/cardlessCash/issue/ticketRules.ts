@@ -1,7 +1,7 @@
 import type { CardlessConfig } from '@/api/answers/cardlessCash';
 import { findBrokenBound } from '@/bank/amounts';
 import { validationRules } from '@/bank/validationRules';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** In force until the bank has told its own, and for a repeat's password. */
 export const defaultConfig: CardlessConfig = {
@@ -15,13 +15,13 @@ export const defaultConfig: CardlessConfig = {
 // Each gives the empty text where nothing is wrong.
 
 export const mobileNumberFault = (mobileNumber: string) =>
-  validationRules.mobileNumber(mobileNumber) ? '' : stringsI18n.t('CardLessCash.mobileNumberInputError');
+  validationRules.mobileNumber(mobileNumber) ? '' : resourcesI18n.t('CardLessCash.mobileNumberInputError');
 
 export function amountFault(amount: string, { minAmount: min, maxAmount: max, amountRatio }: CardlessConfig) {
   const broken = findBrokenBound(amount, { min, max, step: amountRatio });
   if (broken === 'step')
-    return stringsI18n.t('CardLessCash.amountDivideInputError', { divider: amountRatio });
-  return broken ? stringsI18n.t('CardLessCash.amountInputError', { min, max }) : '';
+    return resourcesI18n.t('CardLessCash.amountDivideInputError', { divider: amountRatio });
+  return broken ? resourcesI18n.t('CardLessCash.amountInputError', { min, max }) : '';
 }
 
 export const receiptPasswordFault = (
@@ -30,4 +30,4 @@ export const receiptPasswordFault = (
 ) =>
   validationRules.cardLessCashReceiptPassword(password, max, min)
     ? ''
-    : stringsI18n.t('CardLessCash.receiptPasswordInputError', { min, max });
+    : resourcesI18n.t('CardLessCash.receiptPasswordInputError', { min, max });

@@ -4,7 +4,7 @@ import type { Envelope } from '@/api/rows';
 import type { CartableActionRequest, TransactionRequest } from '@/api/rows/cartable';
 import { untold } from '@/api/untold';
 import { type Order, type Outcome, perform, type Verdict } from '@/domain/operation/perform';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import { getCartableCount } from '@/state/slices/quietLoads';
 import type { AppThunk } from '@/store';
@@ -27,7 +27,7 @@ const step = <Said extends Verdict>(order: Pick<Order<Said>, 'unknownText' | 'se
     type: 'transfer',
     ...order,
     refusalHasReceipt: () => false,
-    refusalText: ({ message }) => message || stringsI18n.t('common.serverError'),
+    refusalText: ({ message }) => message || resourcesI18n.t('common.serverError'),
   });
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
@@ -45,7 +45,7 @@ const doTransaction = (serviceKey: string, body: TransactionRequest) =>
 async function decideAndExecute(serviceKey: string, action: CartableActionRequest, accountInfo: AccountInfo) {
   const decision = await doCartableAction(action);
   if (decision.end !== 'done') return decision;
-  const decided = stringsI18n.t(action.isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel');
+  const decided = resourcesI18n.t(action.isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel');
   toastService.show(decided, 1000, 'success');
   if (!decision.answer.shouldExecute) return decision;
 
@@ -54,7 +54,7 @@ async function decideAndExecute(serviceKey: string, action: CartableActionReques
   untold.set(signed, 'unanswered');
   const execution = await doTransaction(serviceKey, { workflowRunId: action.workflowRunId, accountInfo });
   untold.delete(signed);
-  const news = [stringsI18n.t('Cartable.successTransaction'), !action.cms && decision.answer.message];
+  const news = [resourcesI18n.t('Cartable.successTransaction'), !action.cms && decision.answer.message];
   if (execution.end === 'done') toastService.show(news.filter(Boolean).join('\n'), 2000, 'success');
   return execution;
 }

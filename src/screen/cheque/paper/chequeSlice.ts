@@ -1,7 +1,7 @@
 import type { BankBranch } from '@/api/answers/branches';
 import type { Cheque, ChequeBooks, ChequeHistory } from '@/api/answers/cheques';
 import type { AccountDto } from '@/domain/records/records';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { actionCreator } from '@/state/actionCreator';
 import {
   CLEAR_SELECTED_BRANCH,
@@ -43,7 +43,7 @@ export const cheque = sliceReducer(
 const blocked = (leaf: Cheque): Cheque => ({
   ...leaf,
   statusKey: 'TB',
-  status: stringsI18n.t('ChequeScreen.temporarilyBlocked'),
+  status: resourcesI18n.t('ChequeScreen.temporarilyBlocked'),
   hasBlockPermission: false,
 });
 

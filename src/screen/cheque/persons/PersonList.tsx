@@ -8,15 +8,13 @@ type Props = {
   persons: ListedPerson[];
   form: PersonForm;
   addTitle: string;
-  /** Unless given, the button waits for all three fields. */
-  canAdd?: boolean;
   onAdd: (person: ListedPerson) => void;
   /** The page decides what goes, and whether it asks first. */
   onDelete: (person: ListedPerson) => void;
 };
 
 /** The receivers or guarantors entered so far, and the form for the next one. */
-export function PersonList({ persons, form, addTitle, canAdd = form.isComplete, onAdd, onDelete }: Props) {
+export function PersonList({ persons, form, addTitle, onAdd, onDelete }: Props) {
   function add() {
     const person = form.take();
     if (person) onAdd(person);
@@ -28,7 +26,7 @@ export function PersonList({ persons, form, addTitle, canAdd = form.isComplete, 
         <PersonItem key={person.id} person={person} onDelete={() => onDelete(person)} />
       ))}
       <CreatePersonForm {...form.fields} />
-      <CreateNewPersonButton title={addTitle} disabled={!canAdd} onPress={add} />
+      <CreateNewPersonButton title={addTitle} disabled={!form.isComplete} onPress={add} />
     </>
   );
 }

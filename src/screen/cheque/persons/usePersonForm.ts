@@ -13,11 +13,6 @@ export function usePersonForm() {
   const [isChecked, setChecked] = useState(false);
   const errors = getPersonFormError(values, types);
 
-  function clear() {
-    setValues(nobody);
-    setChecked(false);
-  }
-
   function validate() {
     setChecked(true);
     return Object.keys(errors).length === 0;
@@ -26,7 +21,8 @@ export function usePersonForm() {
   /** Gives a valid person and empties the form; else it shows what is wrong. */
   function take(): ListedPerson | undefined {
     if (!validate()) return undefined;
-    clear();
+    setValues(nobody);
+    setChecked(false);
     return { ...values, id: randomString() };
   }
 
@@ -52,7 +48,6 @@ export function usePersonForm() {
     validate,
     take,
     finish,
-    clear,
   };
 }
 

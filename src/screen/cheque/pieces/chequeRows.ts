@@ -52,7 +52,6 @@ const catalogue = {
   lockerBranchCode: field('lockerBranchCode', 'dashboard.cheque.inquiryResultKeys.lockerBranchCode'),
 
   amount: amount((rials, t) => `${addCommas(rials)} ${t('common.rial')}`),
-  amountBare: amount((rials) => addCommas(rials)),
   // These three name the currency in Persian in both languages.
   amountRial: amount((rials) => `${addCommas(rials)} ریال`),
   amountIranRial: amount((rials) => `${addCommas(rials)} ریال ایران`),

@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { pages } from '@/app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { KTVOwnerCard } from '@/domain/cheques/KTVOwnerCard';
-import { resourcesI18n, stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { bank, login } from '@/screen/testing';
 import type { ListedPerson } from '../digitalChequeSlice';
 import { PersonList } from '../persons/PersonList';
@@ -103,6 +103,6 @@ test("an owner's card takes digits only, lets an overlong code be shortened and 
   ));
   await fill('کد ملی', '۱۲۳۴۵۶۷۸۹۰1x');
   expect(onCode).toHaveBeenCalledWith('12345678901');
-  screen.getByLabelText(stringsI18n.t('ChequeScreen.idCodeErr'));
-  screen.getByText(stringsI18n.t('ChequeScreen.acceptTransferNoAction'));
+  screen.getByLabelText(t('ChequeScreen.idCodeErr'));
+  screen.getByText(t('ChequeScreen.acceptTransferNoAction'));
 });

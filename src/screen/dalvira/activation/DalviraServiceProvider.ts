@@ -1,6 +1,6 @@
 import { bankApi } from '@/api/bankApi';
 
-export type Registration = { phoneNumber: string; tokenType?: string; cardNumber?: string };
+type Registration = { phoneNumber: string; tokenType?: string; cardNumber?: string };
 
 const customer = (phoneNumber: string) => ({ entityNumber: `00059${phoneNumber}`, entityType: '5910' });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { validationRules } from '@/bank/validationRules';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppNavigation } from '@/state/navigation';
 import { commonActions } from '@/state/slices/common';
@@ -31,7 +31,7 @@ export function usePassword({ navigation }: { navigation: AppNavigation }) {
     if (!(await savePassword(newPassword))) return;
     // Only now: a gate without a password would never open.
     plainStorage.setItem('isNotFirstTimeOpenDalvira', true).catch(() => {});
-    dismissKeyboard();
+    Keyboard.dismiss();
     const message = t('userPassword.successfulChangePassword');
     dispatch(commonActions.setShowToast({ message, showToast: true, duration: 1500, type: 'success' }));
     if (navigation.isFocused()) navigation.goBack();

@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
 import { perform } from '@/domain/operation/perform';
-import { stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import * as permissions from '@/platform/permissions';
 import { asked, bodyOf, hold, store } from '@/screen/testing';
 import { addBillToList } from './bill/dashboardPayBillActions';
 import { buyVoucher } from './charge/buyVoucher';
 import { addContactDestination } from './people/dashboardPeopleSlice';
 
-const t = (key: TextKey) => stringsI18n.t(key);
+const { t } = resourcesI18n;
 const MOBILE = '09121234567';
 const LOAN_CARD = '9900117012345678';
 const cardInfo = { pan: ownCard.cardNumber, cvv2: '', expirationDate: '1212', pin2: '12345' };

@@ -1,4 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { GiftCardOrder } from '@/api/answers/giftCards';
 import { digitsIn } from '@/bank/digits';
 import { digitsField } from '@/commons/ktv/digitsField';
@@ -7,7 +8,6 @@ import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import type { TextInput } from '@/commons/ui/TextInput';
 import { InfoBox, StepPage } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import type { PageProps } from '@/state/navigation';
 import type { Priced } from '../design/design';
 import type { Mode } from '../giftCardActions';
@@ -43,7 +43,7 @@ export default function Password({ navigation, route }: PageProps<'giftCardPassw
 
   function confirm() {
     if (pin !== repeated) return setDiffer(true);
-    dismissKeyboard();
+    Keyboard.dismiss();
     if (type === 'card') setAsksCode(true);
     else if (body) navigation.navigate('giftCardPayment', { type, body: { ...body, giftCardPin: pin } });
   }

@@ -1,17 +1,20 @@
 import { toFaDigit } from '@/bank/digits';
 import { buildReceiptShareMessage } from '@/domain/operation/shareUtils';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { expiryLabel } from '../card/Card';
 
 type Facts = { pan?: string; amount?: number; cvv2?: string; expDate?: string };
 
 /** What the recipient needs to pay with the card. */
 export const shareRows = ({ pan, amount, cvv2, expDate }: Facts) => [
-  { label: stringsI18n.t('GiftCard.cardNumber'), value: pan },
-  { label: stringsI18n.t('GiftCard.giftAmount'), value: amount === undefined ? '' : toFaDigit(amount, true) },
+  { label: resourcesI18n.t('GiftCard.cardNumber'), value: pan },
+  {
+    label: resourcesI18n.t('GiftCard.giftAmount'),
+    value: amount === undefined ? '' : toFaDigit(amount, true),
+  },
   { label: 'CVV2', value: cvv2 },
-  { label: expiryLabel(stringsI18n.t('GiftCard.exdate')), value: expDate },
+  { label: expiryLabel(resourcesI18n.t('GiftCard.exdate')), value: expDate },
 ];
 
 export const shareMessage = (rows: ReturnType<typeof shareRows>, description?: string) =>
-  buildReceiptShareMessage(rows, { description, footer: stringsI18n.t('main.olvanaBank') });
+  buildReceiptShareMessage(rows, { description, footer: resourcesI18n.t('main.olvanaBank') });

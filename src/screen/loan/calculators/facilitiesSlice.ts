@@ -2,7 +2,7 @@ import { actionCreator } from '@/state/actionCreator';
 import { createReduxConstant } from '@/state/createReduxConstant';
 import { sliceReducer } from '@/state/sliceReducer';
 
-export type LoanType = { loanTypeId: number | string; loanTypeDescription: string; duration: number };
+type LoanType = { loanTypeId: number | string; loanTypeDescription: string; duration: number };
 /** A purpose for which a loan may be used: its key and its text. */
 export type Major = { i: number | string; d: string };
 /** Any status but "completed", "failed" and "processing" means that it waits. */
@@ -35,7 +35,7 @@ const facilitiesTypes = {
   SET_OTHERS_INQUIRY_COMPLETED: name('SET_OTHERS_INQUIRY_COMPLETED'),
   SET_LOADING: name('SET_LOADING'),
   LOCAL_RESET: name('LOCAL_RESET'),
-  // The bank has no service for these three requests yet, so no worker hears them.
+  // The bank has no service for these three requests yet, so no saga takes them.
   SAGAS_SET_CREDIT_CALCULATION_RESULT: name('SAGAS_SET_CREDIT_CALCULATION_RESULT'),
   REQUEST_OTHERS_INQUIRY: name('REQUEST_OTHERS_INQUIRY'),
   SAGAS_SET_APPLICANT_VALIDATION_REPORT: name('SAGAS_SET_APPLICANT_VALIDATION_REPORT'),

@@ -63,7 +63,7 @@ export const getLoanDest = (): AppThunk<Promise<void>> => async (dispatch, getSt
   keepCards();
 };
 
-export type Instalment = {
+type Instalment = {
   source: LoanSource;
   loan: LoanStatus;
   payInfo: PayInfo;

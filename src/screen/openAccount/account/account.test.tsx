@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { STEP_STATUS } from '@/bank/statuses';
 import type { Opening } from '@/domain/opening/openAccountSlice';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { asked, bank, bodiesOf, hold, settle, store } from '@/screen/testing';
 import { userActions } from '@/state/slices/user';
 import { secureStorage } from '@/storage';
@@ -14,7 +14,7 @@ import { catchUp } from './unsaved';
 
 jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 
-const { t } = stringsI18n;
+const { t } = resourcesI18n;
 const PAY = 'NewOpenAccount/PayCreateAccount';
 const CARD = 'NewOpenAccount/CardIssuance';
 const UPDATE = 'NewOpenAccount/UpdateTransaction';

@@ -1,18 +1,18 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { dayAndTimeText } from '@/bank/periods';
 import type { Opening } from '@/domain/opening/openAccountSlice';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** Jalali in both languages; the present moment, unless a readable one is given. */
 export function dateRow(moment = ''): ReceiptRow {
   const date = new Date(moment);
   const value = dayAndTimeText(date.getTime() ? date : new Date(), 'fa');
-  return { label: stringsI18n.t('OpenAccount.dateAndTime'), value };
+  return { label: resourcesI18n.t('OpenAccount.dateAndTime'), value };
 }
 
 /** The rows from which the opening's receipts choose. */
 export function accountRows({ seporde, receipt, nationalCode }: Opening) {
-  const { t } = stringsI18n;
+  const { t } = resourcesI18n;
   const { accountNo, accountIBAN, balance } = receipt?.createAccountRseult ?? {};
   return {
     type: { label: t('OpenAccount.sepordeType'), value: seporde?.accountProfileName ?? '' },

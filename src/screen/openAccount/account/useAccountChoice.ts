@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { AccountProfile } from '@/api/answers/openAccount';
 import { findBrokenBound } from '@/bank/amounts';
 import { addCommas } from '@/bank/digits';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { useAsking } from '@/commons/ktv/useAsking';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { getAccountType } from '../openAccountActions';
@@ -48,7 +48,7 @@ export function useAccountChoice() {
 
   /** A list that has failed to load is asked for again. */
   function pickProfile() {
-    dismissKeyboard();
+    Keyboard.dismiss();
     if (profiles) showProfiles(profiles);
     else loadProfiles(showProfiles);
   }
@@ -58,7 +58,7 @@ export function useAccountChoice() {
     : '';
 
   function confirm() {
-    dismissKeyboard();
+    Keyboard.dismiss();
     const min = seporde?.openingMinBalance;
     if (findBrokenBound(amount, { min }))
       asking.fail(t('OpenAccount.minAmountErr', { minAmount: String(min) }));

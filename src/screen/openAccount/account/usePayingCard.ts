@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { isOlvanaCard } from '@/bank/bankDirectory';
 import { digitsIn } from '@/bank/digits';
 import { fieldLengthLimits } from '@/bank/validationRules';
@@ -6,7 +7,6 @@ import { makeHarimReady, openAccountHarim } from '@/domain/opening/openAccountHa
 import { APP_ID, expirationDateOf } from '@/domain/pin/dynamicPin';
 import { useSecretCode } from '@/domain/pin/useSecretCode';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppThunk } from '@/store';
 
@@ -57,7 +57,7 @@ export function usePayingCard(amount: number) {
   }
 
   function registerCode() {
-    dismissKeyboard();
+    Keyboard.dismiss();
     if (!hasCard || (isForeign && (year.length < 2 || !month))) return fail(t('OpenAccount.emptyErr'));
     if (!checkMonth()) return;
     pin.clear();

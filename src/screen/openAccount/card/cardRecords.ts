@@ -4,7 +4,7 @@ import { toGregorian } from '@/bank/jalali';
 import { dayText } from '@/bank/periods';
 import type { Opening } from '@/domain/opening/openAccountSlice';
 import { APP_ID } from '@/domain/pin/dynamicPin';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** Day for day: by way of a moment it would be the day before, east of Greenwich. */
 function gregorianOf(jalali: string) {
@@ -43,7 +43,7 @@ export function issuedCardOf(answer?: Partial<NewCard>): Partial<Opening> {
   return {
     haveCard: true,
     success,
-    description: description || stringsI18n.t(success ? 'common.opSuccessful' : 'main.OPFailed'),
+    description: description || resourcesI18n.t(success ? 'common.opSuccessful' : 'main.OPFailed'),
     cardNumber: card?.CardNumber ?? '',
     expDate: expiry.getTime() > 0 ? dayText(expiry, 'fa').slice(0, 7) : '',
     cardCvv2: answer?.cvv2,

@@ -1,12 +1,12 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { ID_PROMT_STATUS, STEP_STATUS } from '@/bank/statuses';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { asked, bank, bodiesOf, hold, settle, store } from '@/screen/testing';
 import { resumeAt } from '../testing';
 import { blankForm, faultsOf, formOf, statusOf } from './identityForm';
 
-const { t } = stringsI18n;
+const { t } = resourcesI18n;
 const CUSTOMER = 'NewOpenAccount/CreateEditCustomer';
 const UPDATE = 'NewOpenAccount/UpdateTransaction';
 const SHAHAB = 'NewOpenAccount/GetShahabCode';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { digitsIn } from '@/bank/digits';
 import { numPadReturnType } from '@/bank/labels';
 import { ChoiceBox, ChoiceField } from '@/commons/ktv/ChoiceField';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Menu } from '@/commons/ui/Menu';
 import { type TextKey, useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppNavigation } from '@/state/navigation';
 import { DateParts, type FieldHandle } from '../pieces/DateParts';
 import type { TypedField } from './identityForm';
@@ -45,7 +45,7 @@ function useKinds({ form, errors, change }: Fields) {
       value,
       icon: 'map-marker-outline' as const,
       onPress() {
-        dismissKeyboard();
+        Keyboard.dismiss();
         navigation.navigate('provinceList', { header: t(label), onSelect });
       },
     }),
@@ -65,7 +65,7 @@ export function AdditionalInfo(fields: Fields) {
   );
 
   const pickBranch = () => {
-    dismissKeyboard();
+    Keyboard.dismiss();
     navigation.navigate('openAccountBranchesList', {
       onSelect: (docDeliveryBranch) => change({ docDeliveryBranch }),
     });

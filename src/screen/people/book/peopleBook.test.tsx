@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
 import { asked, bank, fetchMock, hold, login, received, store } from '@/screen/testing';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { findNumberFault } from './bookKinds';
 import { addOrEditDestination, deleteDestination } from './peopleBookActions';
 
-const { t } = stringsI18n;
+const { t } = resourcesI18n;
 const atBank = () => destinationsOf({ bank, holder: 2 });
 const onPhone = () => store.getState().peopleInformation.peopleList;
 const IBAN = '820540102680020817909002';

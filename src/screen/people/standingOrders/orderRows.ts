@@ -2,7 +2,7 @@ import type { StandingOrder } from '@/api/answers/standingOrders';
 import type { ReceiptRow } from '@/api/answers/transfers';
 import type { StandingOrderKey } from '@/api/rows/reports';
 import { displayFormatNumber } from '@/bank/bankDirectory';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 
 /** What the list hands to the pages of one order. */
 export type OrderParams = StandingOrderKey & { item: StandingOrder };
@@ -25,14 +25,14 @@ export const keyOf = ({
   standingOrderCode,
 });
 
-const orError = (value: string) => value || stringsI18n.t('main.error');
+const orError = (value: string) => value || resourcesI18n.t('main.error');
 
 export const endRows = (order: StandingOrderKey): ReceiptRow[] => [
-  { label: stringsI18n.t('StandingOrder.sourceAccount'), value: orError(order.sourceAccountNumber) },
-  { label: stringsI18n.t('StandingOrder.aocDestination'), value: orError(order.destinationAccountNumber) },
+  { label: resourcesI18n.t('StandingOrder.sourceAccount'), value: orError(order.sourceAccountNumber) },
+  { label: resourcesI18n.t('StandingOrder.aocDestination'), value: orError(order.destinationAccountNumber) },
 ];
 
 export const cancellationRows = (order: StandingOrderKey): ReceiptRow[] => [
   ...endRows({ ...order, destinationAccountNumber: displayFormatNumber(order.destinationAccountNumber) }),
-  { label: stringsI18n.t('StandingOrder.trackingId'), value: orError(order.standingOrderCode) },
+  { label: resourcesI18n.t('StandingOrder.trackingId'), value: orError(order.standingOrderCode) },
 ];

@@ -2,7 +2,7 @@ import type { StatementRow } from '@/api/answers/reports';
 import { dateOf } from '@/bank/calendar';
 import { convertNumberToEnglish } from '@/bank/digits';
 import { calendarOf } from '@/bank/periods';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { settings } from '@/platform/settings';
 
 const WITHDRAWAL = 0;
@@ -29,7 +29,7 @@ function readDate(...cells: Cell[]) {
   const numbers = convertNumberToEnglish(cells.map(text).join(' ')).match(/\d+/g) ?? [];
   const [year, month, day, hour = 0, minute = 0] = numbers.map(Number);
   if (!(year > 1000 && month >= 1 && month <= 12 && day >= 1 && day <= 31)) return undefined;
-  return dateOf({ year, month, day }, calendarOf(stringsI18n.locale), hour).setMinutes(minute);
+  return dateOf({ year, month, day }, calendarOf(resourcesI18n.language), hour).setMinutes(minute);
 }
 
 const typeByDebit = (debit: Cell) => (text(debit) === '0' ? DEPOSIT : WITHDRAWAL);

@@ -4,7 +4,7 @@ import type { Id } from '@/api/rows';
 import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '@/bank/orderFilters';
 import { fullName } from '@/domain/people/book/persons';
 import { withBankName } from '@/domain/pickers/savedList';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { saveToDownloads, viewFile } from '@/platform/files';
 import { settings } from '@/platform/settings';
 import { toastService } from '@/platform/toastService';
@@ -112,14 +112,14 @@ export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
   const paya = satna.said ? await askBank(() => bankApi.getSatnaFilters(true)) : satna;
   if (satna.said && paya.said)
     dispatch({ type, payload: { satnaTypes: satna.said.orderTypes, payaTypes: paya.said.orderTypes } });
-  else if (!paya.refusal) dispatch({ type, payload: builtInOrderTypes(stringsI18n.locale) });
+  else if (!paya.refusal) dispatch({ type, payload: builtInOrderTypes(resourcesI18n.language) });
 };
 
 export const getBankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   const type = GET_STATEMENT_BANK_LIST_SUCCESS;
   const { said, refusal } = await askBank(bankApi.getBankList);
   if (said) dispatch({ type, payload: said.banks });
-  else if (!refusal) dispatch({ type, payload: builtInBanks(stringsI18n.locale, settings.ownIbanCode) });
+  else if (!refusal) dispatch({ type, payload: builtInBanks(resourcesI18n.language, settings.ownIbanCode) });
 };
 
 /** Gives the page's rows; nothing after a failure, or when they are no longer wanted. */
@@ -175,11 +175,11 @@ export const exportToPDF =
     try {
       const { data } = await bankApi.exportStatementToPDF(body, format);
       const { address, isSaved } = await saveToDownloads(`Statement.${extension}`, data, mediaType);
-      if (isSaved) toastService.show(stringsI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
+      if (isSaved) toastService.show(resourcesI18n.t('Statement.exportSuccess'), 2000, 'success', 'tick');
       if (!(await viewFile(address, mediaType)) && !isSaved) throw new Error('Nobody can read the statement');
       dispatch({ type: EXPORT_STATEMENT_SUCCESS });
     } catch (failure) {
       reportFault(failure);
-      dispatch({ type: EXPORT_STATEMENT_FAILED, payload: stringsI18n.t('Statement.connectionError') });
+      dispatch({ type: EXPORT_STATEMENT_FAILED, payload: resourcesI18n.t('Statement.connectionError') });
     }
   };

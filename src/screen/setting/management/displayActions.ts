@@ -4,7 +4,7 @@ import type { Envelope } from '@/api/rows';
 import { selectAccountSource } from '@/domain/pickers/selections';
 import { getAccountList, setAccountsList } from '@/domain/records/lists/accountsListActions';
 import { getCardsList } from '@/domain/records/lists/cardsListActions';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { alertFailure, answerOrThrow } from '@/state/askBank';
 import { reportFault } from '@/state/workers';
 import type { AppThunk } from '@/store';
@@ -17,7 +17,7 @@ export const numberOf = (item: DisplayItem) =>
 
 // The three below fail with a text for the customer.
 
-const words = (said?: Envelope) => said && (said.extendedMessage || stringsI18n.t('main.opFailure'));
+const words = (said?: Envelope) => said && (said.extendedMessage || resourcesI18n.t('main.opFailure'));
 
 /** All cards and accounts in the bank's order, the hidden ones too. */
 export async function getCardAccount(): Promise<Lists> {
@@ -41,6 +41,6 @@ export const reloadLists = (): AppThunk<Promise<void>> => async (dispatch, getSt
     dispatch(setAccountsList(accounts));
   } catch (failure) {
     reportFault(failure);
-    dispatch(alertFailure(stringsI18n.t('Management.refreshErr')));
+    dispatch(alertFailure(resourcesI18n.t('Management.refreshErr')));
   }
 };

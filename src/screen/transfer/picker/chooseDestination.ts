@@ -13,7 +13,7 @@ import { askBank } from '@/state/askBank';
 import { commonActions } from '@/state/slices/common';
 import type { AppThunk } from '@/store';
 
-export type Choice = Pick<TransferDestination, 'key' | 'title' | 'loanType' | 'isLoan'> & {
+type Choice = Pick<TransferDestination, 'key' | 'title' | 'loanType' | 'isLoan'> & {
   type: DestinationType;
   entity: DestinationEntity;
 };

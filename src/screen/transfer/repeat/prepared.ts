@@ -2,7 +2,7 @@ import type { CardInfo } from '@/api/requests';
 import type { Id } from '@/api/rows';
 import { asText, type Told } from '@/bank/digits';
 import type { DestinationOwner } from '@/domain/pickers/inquiries';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import type { RepeatEntry } from './RepetitiveStateSlice';
 
 // A transfer as it is handed to its confirmation, and how a repeat entry becomes one.
@@ -80,7 +80,7 @@ export function accountRepeat(entry: RepeatEntry, owner: DestinationOwner): Acco
     entityId: entry.panId,
     body: {
       ...bodyOf(entry, owner),
-      type: stringsI18n.t(`TransferScreen.${typeCode ? names[typeCode] : 'accountToAccountTransfer'}`),
+      type: resourcesI18n.t(`TransferScreen.${typeCode ? names[typeCode] : 'accountToAccountTransfer'}`),
       typeCode,
       source: asText(entry.source),
       passwordType: entry.panType,
@@ -102,7 +102,7 @@ export const cardRepeat = (
   sourceInfo,
   body: {
     ...bodyOf(entry, owner),
-    type: stringsI18n.t('TransferScreen.cardToCardTransfer'),
+    type: resourcesI18n.t('TransferScreen.cardToCardTransfer'),
     source: { number: asText(entry.source) },
     userCardId: entry.id,
     sourcePassType: entry.panType,

@@ -1,5 +1,5 @@
 import { bankApi } from '@/api/bankApi';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import {
   DELETE_REPETETIVE_FAILED,
@@ -55,7 +55,7 @@ export const deleteRepeatitiveTransaction =
     );
     if (!said) {
       const reason = refusal?.message;
-      toastService.show(reason || stringsI18n.t('main.opFailure'), reason ? 1000 : 2000, 'failure');
+      toastService.show(reason || resourcesI18n.t('main.opFailure'), reason ? 1000 : 2000, 'failure');
     }
     done();
     await dispatch(getRepetitiveData());

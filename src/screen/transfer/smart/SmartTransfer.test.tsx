@@ -3,7 +3,7 @@ import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { chooseTransferSource, chooseTransferTab } from '@/domain/pickers/chooseTransfer';
 import { accountActions } from '@/domain/records/accountSlice';
 import { cardActions } from '@/domain/records/cardSlice';
-import { resourcesI18n, stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { PIN } from '@/sandbox/books/accounts';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
@@ -133,11 +133,11 @@ test("a card's code is asked for a number of rials, once all that it is bound to
   await to('6104337812045597', { type: 'card' });
   await fill(AMOUNT, '50000');
   const askSms = async () => {
-    await press(stringsI18n.t('main.passwordRequest'));
+    await press(t('main.passwordRequest'));
     await press('پیامک');
   };
   await askSms();
-  await press(stringsI18n.t('main.ok'));
+  await press(t('main.ok'));
   expect(bodiesTo('Otp/Harim')).toEqual([]);
 
   await fill('CVV2', '123');

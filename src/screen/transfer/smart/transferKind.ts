@@ -10,8 +10,8 @@ export type End = { key: string; type: 'account' | 'card' | 'iban' | null; isLoa
 
 /** As the bank sends it; empty until it is loaded. */
 type Bound = string | number | null | undefined;
-export type IbanBounds = Record<`${'min' | 'max'}${'Paya' | 'Satna'}Amount`, Bound>;
-export type PolBounds = { instantPaymentMinAmount?: Bound; instantPaymentMaxAmount?: Bound };
+type IbanBounds = Record<`${'min' | 'max'}${'Paya' | 'Satna'}Amount`, Bound>;
+type PolBounds = { instantPaymentMinAmount?: Bound; instantPaymentMaxAmount?: Bound };
 
 const isCardOf = ({ type, key }: End, kind: 'loanCard' | 'shetabCard') =>
   type === 'card' && detectDestinationTypeByCardNumber(key) === kind;

@@ -2,7 +2,7 @@ import type { ReceiptRow } from '@/api/answers/transfers';
 import { bankApi } from '@/api/bankApi';
 import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { decisionRows } from '../../decisionRows';
 
 export type SayadTransfer = Parameters<typeof bankApi.transferCheque>[0];
@@ -15,7 +15,7 @@ export const [REJECT, ACCEPT] = [0, 1];
 export const seriesAndSerial = (series?: string, serial?: string) => `${series || '-'}/${serial || '-'}`;
 
 export function requestRows(request: SayadRequest & { toIban?: string }): ReceiptRow[] {
-  const { t } = stringsI18n;
+  const { t } = resourcesI18n;
   const { seriesNo, serialNo, sayyadId, amount, description, toIban } = request;
   return [
     { label: t('ChequeScreen.serisSerial'), value: seriesAndSerial(seriesNo, serialNo) },

@@ -3,7 +3,7 @@ import type { ChequePerson } from '@/api/answers/cheques';
 import { randomString } from '@/bank/encoding';
 
 /** `id` keeps a card's fields and its name inquiry with it when one above it goes. It isn't sent. */
-export type Card = ChequePerson & { id: string };
+type Card = ChequePerson & { id: string };
 
 const blank: ChequePerson = { idType: '', idCode: '', name: '' };
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { ownCard, saveCards } from '@/domain/counter/testing';
-import { stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { ibanOf } from '@/sandbox/numbers';
 import { asked, bank, fetchMock, hold, store } from '@/screen/testing';
 import { payFee } from './payFee';
@@ -12,7 +12,7 @@ jest.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
 const IBAN = ibanOf('1234567890');
 const OWNER = 'TransferMoney/Satna/VC_GetIbanSummary';
 
-const t = (key: TextKey) => stringsI18n.t(key);
+const { t } = resourcesI18n;
 const confirm = () => press(t('main.confirm'));
 const typeIban = (text: string) => fill(t('addNewDestinationIbanScreen.iban'), text);
 const history = () => store.getState().dashboardReprint.list;

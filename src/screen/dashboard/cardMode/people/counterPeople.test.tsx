@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { stringsI18n } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { logout, store } from '@/screen/testing';
 import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
 import { addContactDestination, selectCounterPeople } from './dashboardPeopleSlice';
 import { findNumberFault, isInLoanRange } from './dashboardPeopleUtils';
 
-const { t } = stringsI18n;
+const { t } = resourcesI18n;
 const people = () => selectCounterPeople(store.getState());
 const card = { number: '6104337812045597', name: 'Leila' };
 const leila = { name: 'Leila', family: 'Jafari', cardList: [card] };

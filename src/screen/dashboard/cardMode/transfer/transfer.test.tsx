@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
-import { stringsI18n, type TextKey } from '@/i18n';
+import { resourcesI18n } from '@/i18n';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, bodyOf, hold, store } from '@/screen/testing';
 import { addContactDestination, newPersonIn } from '../people/dashboardPeopleSlice';
@@ -11,7 +11,7 @@ const [OWN, FOREIGN, LOAN] = ['9900113109277460', '6037991234567893', '990011701
 const INQUIRY = 'CardTransferMoney/VC_GetDestinationOwner2';
 const TRANSFER = 'CardTransferMoney/VC_DoTransfer';
 
-const t = (key: TextKey) => stringsI18n.t(key);
+const { t } = resourcesI18n;
 const confirm = () => press(t('main.confirm'));
 const confirmButton = () => screen.getAllByRole('button', { name: t('main.confirm') }).at(-1);
 const people = () => store.getState().dashboardPeopleInformation.peopleList;

@@ -36,7 +36,7 @@ export type Inquired = {
 };
 
 type Steps = readonly [loading: string, success: string, failure: string];
-export type AddTypes = { clear: string; inquiry: Steps; addition: Steps };
+type AddTypes = { clear: string; inquiry: Steps; addition: Steps };
 
 const initialState = {
   result: undefined as Inquired | undefined,

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
 
 /** From the top down, as the table of ARCHITECTURE.md lists them. */
-const rooms = [...read('../ARCHITECTURE.md').matchAll(/^\| `src\/(\w+)/gm)].map(([, room]) => room);
+const layers = [...read('../ARCHITECTURE.md').matchAll(/^\| `src\/(\w+)/gm)].map(([, layer]) => layer);
 
 const find = (file: string, imports: RegExp) =>
   [...read(file).matchAll(imports)].map(([, path]) =>
@@ -21,17 +21,17 @@ const importsOf = (file: string) => [
 ];
 
 const mayImport = (from: string, to: string) => {
-  const [room, feature] = from.split('/');
-  const [otherRoom, otherFeature, file] = to.split('/');
-  if (room !== otherRoom) return rooms.indexOf(room) < rooms.indexOf(otherRoom);
-  return room !== 'screen' || !file || feature === otherFeature;
+  const [layer, feature] = from.split('/');
+  const [otherLayer, otherFeature, file] = to.split('/');
+  if (layer !== otherLayer) return layers.indexOf(layer) < layers.indexOf(otherLayer);
+  return layer !== 'screen' || !file || feature === otherFeature;
 };
 
 const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\.|testing\.|__mocks__/.test(file),
 );
 
-test('rooms import from rooms below them, and features nothing from each other', () => {
+test('layers import from layers below them, and features nothing from each other', () => {
   const upward = files.flatMap((file) =>
     importsOf(file)
       .filter((imported) => !mayImport(file, imported))
