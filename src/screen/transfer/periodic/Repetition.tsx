@@ -48,7 +48,8 @@ export function Repetition({ form, change, periodError }: Props) {
           errorMessage={periodError}
           onFocus={() => setOpensUnits(false)}
           onSubmitEditing={() => setOpensUnits(true)}
-          style={{ flex: 1 }}
+          // On a narrow phone the word "Frequency" still has to fit beside its digits.
+          style={{ flex: byLanguage(1, 1.3) }}
         />
         <View style={{ flex: 1.2 }}>
           <InputPicker
