@@ -333,6 +333,12 @@ describe("an account's PIN", () => {
     await change({ noPinUpTo });
     expect([accountPin.accountInfo.accountPin, accountPin.isComplete]).toEqual([sent, isComplete]);
   });
+
+  test('is not needed for a payment from an account without a password type', async () => {
+    await openAccount({ account: { number: account.number }, isFreeWithoutType: true });
+    expect([accountPin.isAsked, accountPin.isComplete]).toEqual([false, true]);
+    expect(accountPin.accountInfo).toMatchObject({ accountNumber: account.number, accountPin: '' });
+  });
 });
 
 test.each([

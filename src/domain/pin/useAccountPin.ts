@@ -41,15 +41,17 @@ export type AccountPinOptions = PinHooks & {
    * key is given, nothing is complete until the limit is known, be it null.
    */
   noPinUpTo?: Given;
+  /** An account without a password type is asked for nothing. Elsewhere it is asked for its PIN. */
+  isFreeWithoutType?: boolean;
   /** Hears why no SMS comes, in place of the field's dialog. */
   onFailure?: (failure: { message?: string }) => void;
 };
 
 const rials = (amount: Given) => BigInt(getNumber(amount));
 
-/** Also where the bank doesn't tell the password type: a PIN too many does no harm. */
-function isPinAsked({ account, amount, noPinUpTo }: AccountPinOptions) {
-  if (account?.passwordType !== ABOVE_LIMIT_ONLY) return Boolean(account?.number);
+function isPinAsked({ account, amount, noPinUpTo, isFreeWithoutType }: AccountPinOptions) {
+  if (!account?.passwordType) return Boolean(account?.number && !isFreeWithoutType);
+  if (account.passwordType !== ABOVE_LIMIT_ONLY) return true;
   return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo);
 }
 

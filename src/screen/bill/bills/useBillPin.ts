@@ -31,6 +31,7 @@ export function useBillPin(source: BillSource | undefined, { billId, paymentId }
     ...payment,
     account: byCard ? undefined : source,
     bill: { billId, paymentId },
+    isFreeWithoutType: true,
   });
   const { isComplete, clear, request } = byCard ? card : account;
 

@@ -77,6 +77,7 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     service: 'AccountInstallment',
     amount,
     destination: dest?.number,
+    isFreeWithoutType: true,
   });
 
   const typed = code.accountInfo.accountPin;

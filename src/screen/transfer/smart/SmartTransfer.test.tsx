@@ -191,6 +191,16 @@ test('an account of password type 2 is asked for its PIN above the limit only', 
   }
 });
 
+test('an account without a password type pays without a PIN', async () => {
+  await open();
+  const { accounts } = store.getState().account;
+  const untyped = accounts.map((one) => ({ ...one, passwordType: undefined }));
+  await does(() => store.dispatch(accountActions.setUserAccounts(untyped as never)));
+  await from(0);
+  await to(LANDLORD);
+  expect(screen.queryByLabelText(t('common.accountPassword'))).toBeNull();
+});
+
 test('a source whose password is switched on in the settings asks for it, and shows no former balance', async () => {
   await open();
   await from(1);
