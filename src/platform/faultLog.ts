@@ -1,4 +1,6 @@
-/** Shows a fault of the program to its developer. Under jest it fails the test instead. */
+import { settings } from './settings';
+
+/** Shows a fault of the program to its developer. Under jest and in a journey it fails the test instead. */
 export function logFault(fault: unknown) {
-  if (__DEV__) console.error(fault);
+  if (__DEV__ || settings.isSandbox) console.error(fault);
 }
