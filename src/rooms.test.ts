@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
 
-/** From the top down, as the table of ARCHITECTURE.md lists them. */
+/** The folders of `src` as the table of ARCHITECTURE.md lists them, from the top down: each is a room of its own. */
 const layers = [...read('../ARCHITECTURE.md').matchAll(/^\| `src\/(\w+)/gm)].map(([, layer]) => layer);
 
 const find = (file: string, imports: RegExp) =>
