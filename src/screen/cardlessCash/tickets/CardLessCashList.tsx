@@ -26,6 +26,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
     ({ actionCode }) => String(actionCode) === '0',
   );
   const filter = useFilter(noFilter);
+  const filteredList = useFound(tickets, filter, passes);
 
   const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getCardlessCashList()));
   // Without the cards the filter takes a typed number.
@@ -35,7 +36,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
     <Screen>
       <BackHeader title={t('CardLessCash.cardLessCashReceiptList')} onBack={navigation.goBack} />
       <RefreshableList
-        data={useFound(tickets, filter, passes)}
+        data={filteredList}
         keyOf={({ traceNumber }) => traceNumber}
         renderItem={(data) => (
           <ListItem

@@ -61,7 +61,7 @@ export function Repetition({ form, change, periodError }: Props) {
             onChangeValue={(periodTypeCode) => change({ periodTypeCode })}
           />
         </View>
-        {byLanguage(<Text color={colors.grayDarker}>یکبار</Text>, null)}
+        {language === 'fa' && <Text color={colors.grayDarker}>یکبار</Text>}
       </Row>
     </>
   );
