@@ -3,12 +3,11 @@ import { HttpFailure } from '@/api/http';
 // biome-ignore lint/style/noRestrictedImports: this is the road
 import { isPrepared, type Prepared, release } from '@/api/prepared';
 import type { Answer, Envelope } from '@/api/rows';
-import { timeoutFlag } from '@/api/timeoutFlag';
 import { untold } from '@/api/untold';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { logFault } from '@/platform/faultLog';
-import { reasonOf, shortWordsOf } from '@/state/askBank';
-import { reportFault } from '@/state/workers';
+import { reasonOf } from '@/state/askBank';
+import { findReceipt, hear, whyRefused } from './findReceipt';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
 /** The record that the receipt page draws. */
@@ -80,57 +79,6 @@ export const unsent = (text = resourcesI18n.t('main.OPFailed')): Unreceipted<Ver
 
 /** Tells what the phone has given up from the bank's own refusal. */
 export const isUnsent = (outcome: Outcome) => 'answer' in outcome && outcome.answer === noVerdict;
-
-/** What the bank has said, or nothing where no readable answer came. */
-export async function hear<Said>(ask: () => Promise<{ data: Said }>, onFailure?: (failure: unknown) => void) {
-  try {
-    const { data } = await ask();
-    return typeof data === 'object' && data ? data : undefined;
-  } catch (failure) {
-    reportFault(failure);
-    onFailure?.(failure);
-    // The next dialog would speak of a time-out in place of the outcome.
-    timeoutFlag.showtimeoutd = false;
-    return undefined;
-  }
-}
-
-const whyRefused = <Said extends Verdict>({ refusalText }: Order<Said>, answer: Said) =>
-  refusalText?.(answer) || shortWordsOf(answer);
-
-/** When, and under which number: what a customer needs to ask the bank about an operation. */
-function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
-  const { t } = resourcesI18n;
-  return [
-    { label: t('OpenAccount.dateAndTime'), value: executionDate ?? '' },
-    { label: t('OpenAccount.requestNumber'), value: String(transactionId ?? '') },
-  ];
-}
-
-/** The bank's receipt, else one made on the phone. A refusal whose receipt can't be read has none. */
-async function findReceipt<Said extends Verdict>(
-  order: Order<Said>,
-  answer: Said,
-): Promise<Receipt | undefined> {
-  const { readReceipt, ownRows, describe } = order;
-  if (readReceipt) {
-    const told = await hear(() => readReceipt(answer));
-    // The rows of a refused operation may come in an answer that is itself a refusal.
-    if (told?.keyValues?.length && (told.isSuccessful !== false || !answer.isSuccessful)) return told;
-    if (!answer.isSuccessful) return undefined;
-  }
-  return {
-    keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])].filter(({ value }) =>
-      String(value ?? ''),
-    ),
-    description:
-      describe?.(answer) ??
-      (answer.isSuccessful
-        ? answer.message || resourcesI18n.t('common.opSuccessful')
-        : whyRefused(order, answer) || resourcesI18n.t('main.OPFailed')),
-    workflowDescription: '',
-  };
-}
 
 /** How many orders have left the phone. Whatever fails while this stands still has sent nothing. */
 export const departures = { count: 0 };
