@@ -19,9 +19,3 @@ jest.mock('@/platform/gallery');
 
 // Animations end at once, within the press that starts them.
 Object.assign(Platform.constants, { isDisableAnimations: true });
-
-// Tests press a button as soon as it is there, and mean it.
-jest.mock('@/commons/ui/firstLook', () => ({
-  ...jest.requireActual('@/commons/ui/firstLook'),
-  useFirstLook: () => ({ disabled: false }),
-}));

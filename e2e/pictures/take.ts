@@ -20,9 +20,6 @@ const names = [...new Set([...pages, ...(Object.keys(ways) as PictureName[])])].
 
 const WITHOUT_TOASTS = '[role=alert][aria-live] { display: none }';
 
-/** As long as in `commons/ui/firstLook.ts`, and a little more. */
-const FIRST_LOOK = 600;
-
 let underWay = 0;
 
 /** Waits until the bank has answered and nothing has been asked for a moment, but not for ever. */
@@ -141,12 +138,7 @@ describe.each(phones)('$language $width', ({ language, width }) => {
     for (const text of new Set(await page.evaluate(cutTexts)))
       process.stdout.write(`${language} ${width} ${name}: cut: ${text}\n`);
     // What the checker looks at is the same at both widths.
-    if (width !== 320) return [];
-    const faults = await page.evaluate(seriousFaults);
-    if (!faults.length) return [];
-    // A button that is too new to be pressed can't be reached by a key yet.
-    await pause(FIRST_LOOK);
-    return page.evaluate(seriousFaults);
+    return width === 320 ? page.evaluate(seriousFaults) : [];
   }
 
   async function visit(page: Page, name: PictureName) {

@@ -30,9 +30,25 @@ const pressedBy: Record<string, string> = {
   Enter: '[role=link]',
 };
 
+/** Within which a second Enter, with no other key between, belongs to the first one. */
+const DOUBLE_PRESS = 500;
+let enter: { target: EventTarget | null; at: number } | undefined;
+
+/** What an Enter has brought, and has been given the focus, can't be pressed by a second one. */
+function isSecondEnter({ key, target, repeat, timeStamp }: KeyboardEvent) {
+  if (enter && key === 'Enter' && target !== enter.target && (repeat || timeStamp - enter.at < DOUBLE_PRESS))
+    return true;
+  enter = key === 'Enter' ? { target, at: timeStamp } : undefined;
+  return false;
+}
+
 document.addEventListener(
   'keydown',
   (event) => {
+    if (isSecondEnter(event)) {
+      event.preventDefault();
+      return event.stopImmediatePropagation();
+    }
     const { key, target, repeat } = event;
     const roles = pressedBy[key];
     if (!roles || !(target instanceof HTMLDivElement) || !target.matches(roles)) return;

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
 import { DrawerContent } from '@/commons/components/drawerContent';
+import { stopSecondTap } from '@/commons/ui/secondTap';
 import type { Language } from '@/i18n';
 import { onBackKey } from '@/platform/backKey';
 import { returnFocus } from '@/platform/focus';
@@ -44,7 +45,11 @@ export const Page = memo(function Page(_: { locale: Language }) {
       navigationInChildEnabled
       linking={linking}
       documentTitle={documentTitle}
-      onStateChange={() => returnFocus()}
+      onStateChange={() => {
+        // A page that was there already has come to the front: another tab's, say.
+        stopSecondTap();
+        returnFocus();
+      }}
     >
       <DrawerContent value={DrawerMenuContent}>
         <ModalNavigator />

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { useStopSecondTap } from '@/commons/ui/secondTap';
 import { useTranslation } from '@/i18n';
 import { returnFocus } from '@/platform/focus';
 import type { AppNavigation } from '@/state/navigation';
@@ -20,6 +21,7 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
     const { t } = useTranslation();
     const [Page, setPage] = useState(() => loaded);
     const [failed, setFailed] = useState(false);
+    useStopSecondTap(Page);
 
     useEffect(() => {
       if (Page || failed) return;

@@ -3,7 +3,6 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { commonActions } from '@/state/slices/common';
 import { DialogCard } from '../ui/DialogCard';
-import { useFirstLook } from '../ui/firstLook';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
@@ -48,17 +47,12 @@ export function FeedbackAlert({ title, text, showError, cancelText, onCancel }: 
       <Text weight="Light" color={colors.extraLight} style={styles.text}>
         {timedOut ? t('common.serverError') : text || stored.errorText}
       </Text>
-      <Close text={cancelText || t('common.understood')} onPress={onCancel ?? close} />
+      <Pressable hitSlop={10} onPress={onCancel ?? close} style={{ alignSelf: 'flex-start' }}>
+        <Text color={colors.grayDarkBackground}>{cancelText || t('common.understood')}</Text>
+      </Pressable>
     </DialogCard>
   );
 }
-
-/** Of its own, so that it counts its time from when the alert opens. */
-const Close = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable {...useFirstLook()} hitSlop={10} onPress={onPress} style={{ alignSelf: 'flex-start' }}>
-    <Text color={colors.grayDarkBackground}>{text}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },

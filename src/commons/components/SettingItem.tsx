@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFirstLook } from '../ui/firstLook';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
@@ -10,7 +9,7 @@ type Props = { label: string; icon?: ReactNode; onPress?: () => void };
 
 /** One row of a menu. */
 export const SettingItem = ({ label, icon, onPress }: Props) => (
-  <Pressable {...useFirstLook()} onPress={onPress} style={[styles.row, styles.item]}>
+  <Pressable onPress={onPress} style={[styles.row, styles.item]}>
     <Picture name="chevron-left" size={16} color={colors.grayDarkIcon} />
     <View style={[styles.row, { flexShrink: 1 }]}>
       <Text size={fonts.largFont} color={colors.grayDarkText} style={{ flexShrink: 1, textAlign: 'right' }}>

@@ -69,13 +69,6 @@ test('a sheet stays until the finger that closed it is lifted, or that would pre
   expect(screen.queryByTestId('shade', hidden)).toBeNull();
 });
 
-test('a double tap on a button opens the sheet and does not close it again', () => {
-  render(<OverlaySheet closeModal={close} />);
-  screen.rerender(<OverlaySheet isVisible closeModal={close} />);
-  ways.shade();
-  expect(close).not.toHaveBeenCalled();
-});
-
 test('a short pull leaves the sheet open', () => {
   render(<ModalSheet isVisible closeModal={close} />);
   ways.swipe(99);

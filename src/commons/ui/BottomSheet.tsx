@@ -10,7 +10,8 @@ import {
 import { os } from '@/platform/os';
 import { useBottomInset } from '@/platform/safeArea';
 import { SCREEN } from '@/platform/screen';
-import { DOUBLE_TAP, Layer } from './Layer';
+import { Layer } from './Layer';
+import { useStopSecondTap } from './secondTap';
 import { colors } from './theme';
 
 export type SheetProps = {
@@ -60,16 +61,12 @@ export function BottomSheet({
   /** 0 below the screen, 1 at rest. */
   const rise = useRef(new Animated.Value(isVisible ? 1 : 0)).current;
   const touchedAt = useRef(0);
-  /** When it was last opened or closed. */
-  const turnedAt = useRef(0);
 
   useEffect(() => {
     if (isVisible) setDrawn(true);
     slide(rise, isVisible ? 1 : 0, () => setDrawn(isVisible));
-    return () => {
-      turnedAt.current = Date.now();
-    };
   }, [isVisible, rise]);
+  useStopSecondTap(isVisible);
 
   const pulled = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - touchedAt.current;
   const swipe = canSwipe && {
@@ -93,7 +90,6 @@ export function BottomSheet({
         testID="shade"
         onStartShouldSetResponder={() => true}
         onResponderGrant={() => {
-          if (Date.now() - turnedAt.current < DOUBLE_TAP) return;
           setHeld(true);
           onClose?.('shade');
         }}

@@ -1,8 +1,8 @@
 import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { useFirstLook } from './firstLook';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
+import { useStopSecondTap } from './secondTap';
 import { Text } from './Text';
 import { cardShadowStyle, fontMaker, fonts, type Theme, themed } from './theme';
 
@@ -44,7 +44,7 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVButt
   },
 });
 
-/** The wide action button of both kits. Where it could send or hide something, it wants to be seen first. */
+/** The wide action button of both kits. */
 export function Button({
   buttonText,
   onPress,
@@ -64,13 +64,12 @@ export function Button({
   const { isRtl } = useTranslation();
   const styles = styleConstructor(theme);
   const inert = disable || loading;
-  const look = useFirstLook();
+  useStopSecondTap();
   return (
     <Pressable
-      ref={look.ref}
       accessibilityLabel={buttonText}
       aria-busy={loading}
-      disabled={inert || look.disabled}
+      disabled={inert}
       tabIndex={inert ? -1 : 0}
       hitSlop={10}
       onPress={onPress}

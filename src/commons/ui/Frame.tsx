@@ -1,13 +1,16 @@
 import { Dimensions, View, type ViewProps, type ViewStyle } from 'react-native';
 import { os } from '@/platform/os';
 import { MAX_WIDTH } from '@/platform/screen';
-import { noteTouch } from './firstLook';
+import { SecondTapSquare, tapListeners } from './secondTap';
 
 export const frameWidth = () => Math.min(Dimensions.get('window').width, MAX_WIDTH);
 
 /** As wide as a phone: in a browser the app stands in the middle of the window, and nothing sticks out. */
-export const Frame = ({ style, ...props }: ViewProps) => (
-  <View onStartShouldSetResponderCapture={noteTouch} {...props} style={[frame, style]} />
+export const Frame = ({ style, children, ...props }: ViewProps) => (
+  <View {...tapListeners} {...props} style={[frame, style]}>
+    {children}
+    <SecondTapSquare />
+  </View>
 );
 
 const frame: ViewStyle = {

@@ -1,15 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { keepFocusOut, returnFocus } from '@/platform/focus';
 import { os } from '@/platform/os';
 import { Frame } from './Frame';
-import { OwnLayer, useCover } from './firstLook';
 import { Overlay } from './Overlay';
 import { ToastSurface } from './TimedToast';
-
-/** Within which a tap is the second one of a double tap, and must not close what the first has opened. */
-export const DOUBLE_TAP = 300;
 
 type Props = {
   isVisible: boolean;
@@ -56,13 +52,11 @@ function Content({
   children,
 }: ContentProps) {
   const rise = useRef(new Animated.Value(position === 'bottom' ? 240 : 0)).current;
-  const [openedAt] = useState(Date.now);
   useEffect(() => {
     Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: os !== 'web' }).start();
   }, [rise]);
   // What has opened the layer may be gone or disabled by now.
   useEffect(() => () => returnFocus(), []);
-  const own = useCover();
   return (
     <Frame style={{ backgroundColor: shade }}>
       <KeyboardAvoidingView
@@ -74,7 +68,7 @@ function Content({
           pointerEvents="box-none"
           style={[{ transform: [{ translateY: rise }] }, position === 'fill' ? styles.fill : styles.content]}
         >
-          <OwnLayer value={own}>{children}</OwnLayer>
+          {children}
         </Animated.View>
       </KeyboardAvoidingView>
       {/* Drawn last, so that the focus starts in the content. */}
@@ -83,7 +77,7 @@ function Content({
         accessible={false}
         aria-hidden
         focusable={false}
-        onPress={() => Date.now() - openedAt < DOUBLE_TAP || onShadePress()}
+        onPress={onShadePress}
         style={StyleSheet.absoluteFill}
       />
       <ToastSurface />

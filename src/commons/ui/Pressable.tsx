@@ -6,6 +6,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useOwnPress } from './secondTap';
 
 export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
   ref?: Ref<View>;
@@ -16,6 +17,17 @@ export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
  * Dims while pressed. Screen readers say the texts in it; one that holds only a picture needs an
  * `accessibilityLabel`.
  */
-export const Pressable = ({ style, ...props }: PressableProps) => (
-  <PlatformPressable role="button" {...props} style={({ pressed }) => [style, pressed && { opacity: 0.4 }]} />
-);
+export function Pressable({ style, onPressIn, ...props }: PressableProps) {
+  const notePress = useOwnPress(props.accessibilityLabel, props.disabled);
+  return (
+    <PlatformPressable
+      role="button"
+      {...props}
+      onPressIn={(event) => {
+        notePress(event);
+        onPressIn?.(event);
+      }}
+      style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
+    />
+  );
+}

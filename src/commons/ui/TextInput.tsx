@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import '@/platform/caret';
 import { toastService } from '@/platform/toastService';
 import { fontStyle, isLatinWord } from './fontStyle';
+import { useStopSecondTap } from './secondTap';
 import { alignText, type TextLook } from './Text';
 import { colors, fonts } from './theme';
 
@@ -26,6 +27,7 @@ export function TextInput({
   ...props
 }: TextInputProps & TextLook & { ref?: React.Ref<PlatformTextInput> }) {
   const { t, language, isRtl } = useTranslation();
+  useStopSecondTap();
   const isNumber = takesNumbers(props.keyboardType);
   const length = digitsIn(props.value).length;
   // What is too long already can still be shortened.

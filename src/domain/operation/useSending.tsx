@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
-import { outcomeFollows, useSendingPage } from '@/commons/ui/firstLook';
 import { Layer } from '@/commons/ui/Layer';
 import { withFreshBalances } from '@/domain/records/freshBalances';
 import { useTranslation } from '@/i18n';
@@ -54,7 +53,6 @@ export function useSending<Said, Given = void>({
   const isOnShow = useRef(false);
 
   const isHeld = stage === 'sending' && !mayLeave;
-  useSendingPage();
   useBackKey({ isHeld });
   useEffect(() => {
     isOnShow.current = true;
@@ -90,7 +88,6 @@ export function useSending<Said, Given = void>({
     Keyboard.dismiss();
     const outcome = await dispatch(withFreshBalances(() => findOutcome(given)));
     isUnderWay.current = false;
-    outcomeFollows();
     if (outcome.end === 'unknown') doubtLists();
     if (!isOnShow.current) {
       const notice = noticeOf(outcome as Outcome);
