@@ -6,6 +6,12 @@ export type Told = string | number | null | undefined;
 /** What is missing shows as nothing. */
 export const asText = (told: Told) => String(told ?? '');
 
+/** A row of an answer as it may really come, whatever its type promises. */
+export type Answered<Row> = { [Field in keyof Row]: Row[Field] extends Told ? Told : Row[Field] };
+
+/** Whether a field of an answer holds what is searched for. */
+export const holds = (told: Told, wanted: string) => asText(told).includes(wanted);
+
 const PERSIAN_ZERO = 0x6f0;
 const ARABIC_ZERO = 0x660;
 

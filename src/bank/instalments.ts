@@ -1,7 +1,8 @@
 import type { LoanStatus } from '@/api/answers/loans';
+import type { Told } from './digits';
 import { getLoanTotalDueDebt } from './loanStatus';
 
-type Names = { firstName?: string | null; familyName?: string | null };
+type Names = { firstName?: Told; familyName?: Told };
 
 export const borrowerOf = ({ firstName, familyName }: Names) =>
   [firstName, familyName].filter(Boolean).join(' ');

@@ -1,6 +1,10 @@
 import { useState } from 'react';
+import type { Answered } from '@/bank/digits';
 
 export type FilterState<Criteria extends object> = ReturnType<typeof useFilter<Criteria>>;
+
+/** Whether a row meets what is wanted. Its fields come as `Told`: `holds` and `asText` read them. */
+export type Passes<Row, Criteria> = (row: Answered<Row>, criteria: Criteria) => boolean;
 
 /**
  * The filter of a list. What is chosen in its sheet counts once it is applied; closing the sheet keeps it for
@@ -43,12 +47,12 @@ export function useFilter<Criteria extends object>(none: Criteria) {
 export function useFound<Row, Criteria extends object>(
   rows: Row[],
   { applied, isApplied }: Pick<FilterState<Criteria>, 'applied' | 'isApplied'>,
-  passes: (row: Row, criteria: Criteria) => boolean,
+  passes: Passes<Row, Criteria>,
 ) {
   const [found, setFound] = useState({ by: applied, rows });
   if (!isApplied) return rows;
   if (found.by === applied) return found.rows;
-  const hits = rows.filter((row) => passes(row, applied));
+  const hits = rows.filter((row) => passes(row as Answered<Row>, applied));
   setFound({ by: applied, rows: hits });
   return hits;
 }

@@ -65,10 +65,10 @@ export function AccountBox({ info, content, big = false, activeBalance, handleSe
 }
 
 /** Says nothing that the number doesn't say: names that the bank has made of it are left out. */
-function nameLine(content: Props['content'], { name, number }: Props['info']) {
-  const isMadeUp =
-    content === 'account' ? name?.startsWith('حساب (') : name?.startsWith(`کارت ${asText(number).slice(-4)}`);
-  if (!name || isMadeUp) return undefined;
+function nameLine(content: Props['content'], info: Props['info']) {
+  const name = asText(info.name);
+  const madeUp = content === 'account' ? 'حساب (' : `کارت ${asText(info.number).slice(-4)}`;
+  if (!name || name.startsWith(madeUp)) return undefined;
   return ` (${firstLetters(name, /^[a-z\s]*$/i.test(name) ? 10 : 20)}...)`;
 }
 

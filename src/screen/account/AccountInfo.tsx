@@ -1,4 +1,5 @@
 import type { Id } from '@/api/rows';
+import { asText } from '@/bank/digits';
 import { CopyToClipboardText } from '@/commons/components/CopyToClipboardText';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -12,7 +13,7 @@ export default function AccountInfo({ navigation, route }: Props) {
   const { t } = useTranslation();
   const accountId = route.params?.accountId;
   const account = useAppSelector((state) => state.account.accounts.find(({ id }) => id === accountId));
-  const { number, type, name, iban = '', owners } = account ?? {};
+  const { number, type, name, iban, owners } = account ?? {};
 
   return (
     <InfoPage title={t('AccountsListScreen.accountInfo')} onBack={navigation.goBack}>
@@ -27,7 +28,10 @@ export default function AccountInfo({ navigation, route }: Props) {
         label={t('AccountsListScreen.iban')}
         value={iban}
         wrap={(value) => (
-          <CopyToClipboardText title={t('AccountsListScreen.ibanNumber')} text={iban.replace('IR', '')}>
+          <CopyToClipboardText
+            title={t('AccountsListScreen.ibanNumber')}
+            text={asText(iban).replace('IR', '')}
+          >
             {value}
           </CopyToClipboardText>
         )}

@@ -13,7 +13,7 @@ type Props = { item: Conversation; onPress: () => void; onLongPress: () => void 
 
 export function ConversationListItem({ item, onPress, onLongPress }: Props) {
   const { t, language } = useTranslation();
-  const date = new Date(item.date);
+  const date = new Date(item.date || Number.NaN);
   const when = Number.isNaN(date.getTime()) ? '' : dayAndTimeText(date, language).replace(' ', ' - ');
   return (
     <Pressable

@@ -41,9 +41,10 @@ export function CarPlate({ carPlate, size = 'large', style }: Props) {
         ))}
       </View>
       <View style={styles.main}>
-        {parts.map((part) => (
+        {parts.map((part, place) => (
           <Text
-            key={part}
+            // biome-ignore lint/suspicious/noArrayIndexKey: parts may be missing or alike, and keep their places
+            key={place}
             {...look}
             size={carPlate ? font : font - 3}
             color={carPlate ? colors.black : colors.grayZambezi}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { TollTag } from '@/api/answers/tollTags';
-import { asText, convertNumberToEnglish } from '@/bank/digits';
+import { asText, convertNumberToEnglish, holds } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
-import { useFilter, useFound } from '@/commons/helpers/useFilter';
+import { type Passes, useFilter, useFound } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
@@ -21,9 +21,9 @@ import { etcOpDetails, servicesOf } from './etcOpDetails';
 
 const noCriteria = { filterEtcSerial: '', filterStatus: '' };
 
-const passes = (tag: TollTag, { filterEtcSerial, filterStatus }: typeof noCriteria) =>
-  ['', ALL.fa, ALL.en, tag.status].includes(filterStatus) &&
-  asText(tag.etcSerial).includes(convertNumberToEnglish(filterEtcSerial));
+const passes: Passes<TollTag, typeof noCriteria> = (tag, { filterEtcSerial, filterStatus }) =>
+  ['', ALL.fa, ALL.en, asText(tag.status)].includes(filterStatus) &&
+  holds(tag.etcSerial, convertNumberToEnglish(filterEtcSerial));
 
 /** The customer's toll tags. */
 export default function ETCList({ navigation }: PageProps<'etcList'>) {

@@ -1,5 +1,5 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { addCardSpaceSeparator, toFaDigit } from '@/bank/digits';
+import { addCardSpaceSeparator, asText, toFaDigit } from '@/bank/digits';
 import { isolate } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
@@ -35,14 +35,15 @@ const LETTERS_AT_FULL_SIZE = 21;
 
 /** A gift card as its recipient will see it. */
 export function Card(props: CardProps) {
-  const { background, pan, amount, title, colorDesc, font, cvv2, cvv2Err, expDate, dateErr, style } = props;
+  const { background, pan, amount, title, colorDesc, font, cvv2, cvv2Err, dateErr, style } = props;
   const { t } = useTranslation();
   const screenWidth = useScreenWidth();
   const width = props.width ?? screenWidth - 48;
   const unit = width / DRAWN_AT;
   const black = { weight: 'Bold', color: colors.black, align: 'center' } as const;
   const small = { ...black, size: 11 * unit };
-  const expiry = expDate?.length === 4 && toFaDigit(`${expDate.slice(0, 2)}/${expDate.slice(2)}`);
+  const expDate = asText(props.expDate);
+  const expiry = expDate.length === 4 && toFaDigit(`${expDate.slice(0, 2)}/${expDate.slice(2)}`);
 
   return (
     <View style={[styles.card, { width, height: (width * 2) / 3 }, style]}>

@@ -1,4 +1,5 @@
 import type { GiftCardOrder } from '@/api/answers/giftCards';
+import { type Answered, asText, holds } from '@/bank/digits';
 import type { GiftCardFrame } from '../giftSlice';
 import { isSameId } from '../useOffer';
 
@@ -14,12 +15,12 @@ const fits = (entry: Entry | undefined, value: unknown) =>
 
 export function filterOrders(orders: GiftCardOrder[], criteria: Criteria, frames: GiftCardFrame[]) {
   const { pan, text, amount, occasion, status } = criteria;
-  const occasionOf = (order: GiftCardOrder) =>
+  const occasionOf = (order: Answered<GiftCardOrder>) =>
     frames.find(({ id }) => isSameId(id, order.giftCardProfileImageId))?.imageProfileSubCategoryId;
   return orders.filter(
-    (order) =>
-      (order.pan ?? '').includes(pan) &&
-      (!text || order.giftCardProfileText === text) &&
+    (order: Answered<GiftCardOrder>) =>
+      holds(order.pan, pan) &&
+      (!text || asText(order.giftCardProfileText) === text) &&
       fits(amount, order.giftCardProfileAmountId) &&
       fits(status, order.status) &&
       fits(occasion, occasionOf(order)),

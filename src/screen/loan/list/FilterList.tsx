@@ -1,18 +1,18 @@
 import type { LoanListItem } from '@/api/answers/loans';
-import { addCardSeprator, digitsIn } from '@/bank/digits';
+import { addCardSeprator, digitsIn, holds } from '@/bank/digits';
 import { makeFullName } from '@/bank/instalments';
 import { FilterList as Filter } from '@/commons/components/FilterList';
-import type { FilterState } from '@/commons/helpers/useFilter';
+import type { FilterState, Passes } from '@/commons/helpers/useFilter';
 import { ALL, typeChoices } from '@/domain/records/lists/listActions';
 import { useTranslation } from '@/i18n';
 import { OptionField } from '../choiceFields';
 
 export const noTerms = { accountNumber: '', cardNumber: '', owner: '' };
 
-export const passes = (item: LoanListItem, { accountNumber, cardNumber, owner }: typeof noTerms) =>
-  (item.accountNumber ?? '').includes(accountNumber) &&
-  (item.cardNumber ?? '').includes(cardNumber) &&
-  (Object.values(ALL).includes(owner) || makeFullName(item).includes(owner));
+export const passes: Passes<LoanListItem, typeof noTerms> = (item, { accountNumber, cardNumber, owner }) =>
+  holds(item.accountNumber, accountNumber) &&
+  holds(item.cardNumber, cardNumber) &&
+  (Object.values(ALL).includes(owner) || holds(makeFullName(item), owner));
 
 type Props = {
   filter: FilterState<typeof noTerms>;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Province } from '@/api/answers/openAccount';
-import { asText } from '@/bank/digits';
+import { holds } from '@/bank/digits';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchPage } from '@/commons/ktv/SearchPage';
@@ -22,8 +22,7 @@ type Props = PageProps<'provinceList', { header: string; onSelect: (choice: City
 const choicesIn = (provinces: Province[]) =>
   provinces.flatMap(({ code, name, cities }) => (cities ?? []).map((city) => ({ code, name, city })));
 
-const byCity = (choices: CityChoice[], term: string) =>
-  choices.filter(({ city }) => asText(city.name).includes(term));
+const byCity = (choices: CityChoice[], term: string) => choices.filter(({ city }) => holds(city.name, term));
 
 export default function ProvinceList({ navigation, route }: Props) {
   const { t } = useTranslation();

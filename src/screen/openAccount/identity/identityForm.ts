@@ -1,5 +1,6 @@
 import type { Applicant, Province } from '@/api/answers/openAccount';
 import { readDay, writeDay } from '@/bank/calendar';
+import { asText, type Told } from '@/bank/digits';
 import { ID_PROMT_STATUS } from '@/bank/statuses';
 import type { Branch, Opening, Place } from '@/domain/opening/openAccountSlice';
 import { APP_ID } from '@/domain/pin/dynamicPin';
@@ -35,8 +36,10 @@ export type Section = 'identityInfo' | 'additionalInfo' | 'residentialInfo' | 'w
 export type Errors = Partial<Record<TypedField, string>>;
 
 /** The last eight digits are the number; a text too short to hold an area code gives neither. */
-const splitPhone = (whole?: string) =>
-  whole && whole.length > 10 ? [whole.slice(0, -8), whole.slice(-8)] : ['', ''];
+function splitPhone(told: Told) {
+  const whole = asText(told);
+  return whole.length > 10 ? [whole.slice(0, -8), whole.slice(-8)] : ['', ''];
+}
 
 /** The form as the bank has it on file of a customer. */
 export function formOf(file: NonNullable<Applicant['finalResult']>, provinces: Province[]): IdentityForm {

@@ -1,34 +1,35 @@
 import type { StandingOrder, StandingOrderPayment } from '@/api/answers/standingOrders';
 import { calendars, dayOf, writeDay } from '@/bank/calendar';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { type Answered, asText, convertNumberToEnglish, holds } from '@/bank/digits';
+import type { Passes } from '@/commons/helpers/useFilter';
 
 // Days are Jalali, written as "1402/03/05"; numbers have ASCII digits.
 
 export const noOrderFilter = { filteredAccount: '', filteredAccountDest: '', filteredDate: '', amount: '' };
 export const noPaymentFilter = { filterStatus: '', filteredDate: '', amount: '' };
 
-export function firstDateOf({ dateOfFirstDateOfTransfer }: StandingOrder) {
+export function firstDateOf({ dateOfFirstDateOfTransfer }: Answered<StandingOrder>) {
   const date = new Date(dateOfFirstDateOfTransfer || Number.NaN);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-const hasAmount = (order: StandingOrder | undefined, amount: string) =>
+const hasAmount = (order: Answered<StandingOrder> | undefined, amount: string) =>
   !amount || Number(order?.amount) === Number(amount);
 
-export function orderPasses(order: StandingOrder, criteria: typeof noOrderFilter) {
+export const orderPasses: Passes<StandingOrder, typeof noOrderFilter> = (order, criteria) => {
   const { filteredAccount, filteredAccountDest, filteredDate, amount } = criteria;
   const date = firstDateOf(order);
   return (
-    (order.accountNumber ?? '').includes(filteredAccount) &&
-    (order.destinationAccountNo ?? '').includes(filteredAccountDest) &&
+    holds(order.accountNumber, filteredAccount) &&
+    holds(order.destinationAccountNo, filteredAccountDest) &&
     (!filteredDate || (date && writeDay(dayOf(date, 'jalali'), 2)) === filteredDate) &&
     hasAmount(order, amount)
   );
-}
+};
 
 /** The bank writes a payment's date in the calendar of the request's language; its year tells which. */
-function dayOfPayment({ paymentDate }: StandingOrderPayment) {
-  const parts = convertNumberToEnglish(paymentDate).match(/(\d{4})[/-](\d\d?)[/-](\d\d?)/);
+function dayOfPayment({ paymentDate }: Answered<StandingOrderPayment>) {
+  const parts = convertNumberToEnglish(asText(paymentDate)).match(/(\d{4})[/-](\d\d?)[/-](\d\d?)/);
   if (!parts) return undefined;
   const [year, month, day] = parts.slice(1).map(Number);
   return writeDay(
@@ -39,7 +40,7 @@ function dayOfPayment({ paymentDate }: StandingOrderPayment) {
 
 /** A payment tells no amount: all have that of their order. */
 export const paymentPasses = (
-  payment: StandingOrderPayment,
+  payment: Answered<StandingOrderPayment>,
   { filterStatus, filteredDate, amount }: typeof noPaymentFilter,
   order?: StandingOrder,
 ) =>

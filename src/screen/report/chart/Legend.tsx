@@ -21,7 +21,7 @@ export const Legend = ({ slices, selected, onSelect }: Props) => (
             weight={slice === selected ? 'Bold' : 'Medium'}
             style={{ flex: 1 }}
           >
-            {`${slice.title} : ${isolate(`${percentText(slice)}%`)}`}
+            {[slice.title, isolate(`${percentText(slice)}%`)].filter(Boolean).join(' : ')}
           </Text>
         </Row>
       );

@@ -38,6 +38,11 @@ test.each([
   expect(daysInSight(days, width)).toBe(shown);
 });
 
+test('a kind without a name has none', () => {
+  const depositPieChart = [{ title: null as never, groupTotal: 1, groupPercentage: 0.5 }];
+  expect(chartOf({ depositPieChart }, 'depositPieChart').values).toMatchObject([{ title: '', value: 50 }]);
+});
+
 test('an answer without a list is an empty chart', () => {
   expect(chartOf({}, 'lineChart').values).toEqual([]);
   expect(chartOf({}, 'withdrawPieChart').values).toEqual([]);

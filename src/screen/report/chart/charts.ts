@@ -1,5 +1,5 @@
 import type { StatementChart } from '@/api/answers/reports';
-import { toFaDigit } from '@/bank/digits';
+import { asText, toFaDigit } from '@/bank/digits';
 
 export type Point = NonNullable<StatementChart['lineChart']>[number];
 
@@ -23,7 +23,7 @@ export function chartOf(data: StatementChart, choice: ChartChoice): Chart {
   const values = (data[choice] ?? [])
     .filter(({ groupPercentage }) => groupPercentage > 0)
     .map(({ title, groupPercentage, groupTotal }, index) => ({
-      title,
+      title: asText(title),
       groupTotal,
       value: groupPercentage * 100,
       color: PALETTE[index % PALETTE.length],

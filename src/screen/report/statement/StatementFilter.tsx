@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { addSeparator, digitsIn } from '@/bank/digits';
+import { addSeparator, digitsIn, holds } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { SheetModalNew } from '@/commons/components/SheetModalNew';
-import type { FilterState } from '@/commons/helpers/useFilter';
+import type { FilterState, Passes } from '@/commons/helpers/useFilter';
 import { ChoiceField } from '@/commons/ktv/ChoiceField';
 import { Pressable } from '@/commons/ui/Pressable';
 import { Text } from '@/commons/ui/Text';
@@ -13,10 +13,10 @@ import { DEPOSIT, type PreparedRow } from './preProcessData';
 /** What is missing or empty lets every row pass. */
 export type Criteria = Partial<Pick<PreparedRow, 'title' | 'type' | 'description' | 'amount'>>;
 
-export const matches = (row: PreparedRow, { title, type, description, amount }: Criteria) =>
+export const matches: Passes<PreparedRow, Criteria> = (row, { title, type, description, amount }) =>
   (!title || row.title === title) &&
   (type === undefined || row.type === type) &&
-  (!description || row.description.includes(description)) &&
+  (!description || holds(row.description, description)) &&
   (!amount || row.amount === amount);
 
 type Props = {

@@ -13,7 +13,7 @@ import { rowList } from '../SettingItem';
 import { CollapsibleItem } from './CollapsibleItem';
 import { DisplayRow } from './DisplayRow';
 import { DragList } from './DragList';
-import { type Kind, numberOf } from './displayActions';
+import type { Kind } from './displayActions';
 import { ItemSheet, kindNames } from './ItemSheet';
 import { useManagement } from './useManagement';
 
@@ -44,7 +44,7 @@ export default function Management({ navigation }: PageProps<'management'>) {
     return (
       <DragList
         data={lists[kind]}
-        keyOf={numberOf}
+        keyOf={({ id }) => String(id)}
         renderItem={(item) => (
           <DisplayRow item={item} isEdited={edited?.type === kind && edited.id === item.id} />
         )}
