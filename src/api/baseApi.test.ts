@@ -75,6 +75,19 @@ describe('activation requests', () => {
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
+  test('the limit lasts no longer on a clock that is set back', async () => {
+    await secureStorage.setItem('rateLimitInterval', 5);
+    await secureStorage.setItem('requestLimit', 1);
+    jest.advanceTimersByTime(600_000);
+    await httpService.post('sendsms2');
+    jest.setSystemTime(Date.now() - 3_600_000);
+    jest.advanceTimersByTime(200_000);
+    await expect(httpService.post('sendsms2')).rejects.toMatchObject({ status: 150 });
+    jest.advanceTimersByTime(200_000);
+    await httpService.post('sendsms2');
+    jest.advanceTimersByTime(600_000);
+  });
+
   test('three are sent within five minutes, whatever service sends them, and one more after that', async () => {
     await secureStorage.setItem('rateLimitInterval', 5);
     await secureStorage.setItem('requestLimit', 3);

@@ -1,3 +1,4 @@
+import { stopwatch } from '@/platform/stopwatch';
 import { secureStorage } from '@/storage';
 
 /** Each of these has the bank send an SMS or try a code. */
@@ -6,8 +7,8 @@ export const rateLimitRequests = ['sendsms2', 'validatesms2'];
 /** The status of a request that the phone itself refused. */
 export const requestLimitExceededClientStatusCode = 150;
 
-/** When the requests under the limit were sent, whatever service sent them. */
-let sendTimes: number[] = [];
+/** How long ago the requests under the limit were sent, whatever service sent them. */
+let sent: (() => number)[] = [];
 
 /** Fails when the phone has sent as many of these requests as the bank allows in a while. */
 export async function admit(path: string) {
@@ -17,8 +18,7 @@ export async function admit(path: string) {
   const message = await secureStorage.getItem('requestLimitExceededMessaged');
 
   // Nothing may wait from here on, or two requests take the same last place.
-  const now = Date.now();
-  const recent = sendTimes.filter((time) => now - time < interval);
+  const recent = sent.filter((age) => age() < interval);
   if (recent.length >= limit) throw { status: requestLimitExceededClientStatusCode, message };
-  sendTimes = [...recent, now];
+  sent = [...recent, stopwatch()];
 }

@@ -25,14 +25,3 @@ test.each([
   jest.advanceTimersByTime(1000);
   expect(task).toHaveBeenCalledTimes(runs);
 });
-
-test('a repeated task hears how many periods have passed, slept ones too', () => {
-  const counts: number[] = [];
-  const end = backgroundTimer.every(1000, (count) => counts.push(count));
-  jest.advanceTimersByTime(2000);
-  sleep(10_000);
-  jest.advanceTimersByTime(1000);
-  end();
-  jest.advanceTimersByTime(5000);
-  expect(counts).toEqual([1, 2, 13]);
-});

@@ -1,11 +1,13 @@
-/**
- * Timers that stay true to the clock while the app is in the background, where phones and browsers put an
- * app's timers to sleep. Both give a function that ends the timer.
- */
+import { stopwatch } from './stopwatch';
+
+/** For the time that the app spends in the background, where phones and browsers put its timers to sleep. */
 export const backgroundTimer = {
-  /** Runs the task once. If its time passed while the app slept, ending the timer then still runs it. */
+  /**
+   * Runs the task once, and gives the function that ends the timer. If the time passed while the app slept, ending
+   * it then still runs the task.
+   */
   after(delay: number, task: () => void): () => void {
-    const due = Date.now() + delay;
+    const passed = stopwatch();
     let isOpen = true;
     const finish = (isDue: boolean) => {
       if (!isOpen) return;
@@ -13,15 +15,7 @@ export const backgroundTimer = {
       clearTimeout(timer);
       if (isDue) task();
     };
-    // Whatever the clock says by then: it may have been set back.
     const timer = setTimeout(() => finish(true), delay);
-    return () => finish(Date.now() >= due);
-  },
-
-  /** Runs the task again and again, with the number of periods since the start. */
-  every(period: number, task: (count: number) => void): () => void {
-    const start = Date.now();
-    const timer = setInterval(() => task(Math.round((Date.now() - start) / period)), period);
-    return () => clearInterval(timer);
+    return () => finish(passed() >= delay);
   },
 };

@@ -73,7 +73,7 @@ export function PinRequest({
   const { t, isRtl } = useTranslation();
   const isReady = status === 'init';
   const isLoading = status === 'loading';
-  const left = useSecondsLeft(isReady || isLoading ? undefined : Number(status) || 0, onPinTimerFinished);
+  const left = useSecondsLeft(isReady || isLoading ? undefined : Number(status) || 0, 60, onPinTimerFinished);
 
   const label = buttonName || t('main.passwordRequest');
   const face = (isGrey: boolean) => ({

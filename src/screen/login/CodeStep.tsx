@@ -35,8 +35,8 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const [failure, setFailure] = useState('');
   /** The bank has taken the code: it must not get it again before the next page opens. */
   const [isLeaving, setLeaving] = useState(false);
-  const [sent, setSent] = useState(1);
-  const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sent);
+  const [sentAt, setSentAt] = useState(Date.now);
+  const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sentAt);
   const isComplete = otp.length >= 6;
   const isBusy = isOTPLoginLoading || isLeaving;
 
@@ -61,7 +61,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
     try {
       await dispatch(resendOtpCode(username, password));
       toastService.show(t('LoginScreen.otpSent'), 2000, 'success', 'tick');
-      setSent(sent + 1);
+      setSentAt(Date.now());
     } catch (error) {
       setOtp((typed) => typed || otp);
       reportFailure(error);

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { resourcesI18n } from '@/i18n';
-import { backgroundTimer } from '@/platform/backgroundTimer';
 import { biometrics } from '@/platform/biometrics';
 import { keychain } from '@/platform/keychain';
 import { SmsConsent } from '@/platform/smsConsent';
@@ -178,17 +177,15 @@ test('of a pasted code only the digits are sent', async () => {
 });
 
 test('asking for another code empties the field of the former one, unless none comes', async () => {
-  // The wait is over at once.
-  jest.spyOn(backgroundTimer, 'every').mockImplementation((_, task) => {
-    const timer = setTimeout(task, 0, 20);
-    return () => clearTimeout(timer);
-  });
   await open();
   await logIn('demo');
   const former = getLoginOtpFromSms(sentSms(bank)[0].text);
   await waitFor(() => screen.getByDisplayValue(former));
   const resend = screen.getByRole('button', { name: 'Resend one-time password' });
-  await waitFor(() => expect(resend).toBeEnabled());
+  expect(resend).toBeDisabled();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
+  await waitFor(() => expect(resend).toBeEnabled(), { timeout: 5000 });
+  clock.mockRestore();
   const answer = hold('MobileTwoFactorLogin/Retry');
   fireEvent.press(resend);
   expect(screen.queryByDisplayValue(former)).toBeNull();

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { backgroundTimer } from '@/platform/backgroundTimer';
+import { useState } from 'react';
+import { useSecondsLeft } from '@/commons/ui/secondsLeft';
 import { useAppSelector } from '@/state/hooks';
 import { useSmsListener } from './useSmsListener';
 
@@ -12,28 +12,17 @@ export function getLoginOtpFromSms(text: string) {
   return named ?? text.match(/[0-9]{6,8}/)?.[0] ?? '';
 }
 
-/** What goes on while a code is awaited: it is read from its SMS, and the time runs. `sent` counts the SMS. */
-export function useAwaitedCode(sent: number) {
+/** What goes on while a code is awaited: it is read from its SMS, and the time runs. */
+export function useAwaitedCode(sentAt: number) {
   const sender = useAppSelector(
     ({ user: { configs } }) => configs.login2SmsNumber || configs.harimCardSmsNumber || undefined,
   );
   const [otp, setOtp] = useState('');
-  const [remainTimeCanResendSMS, setRemainTime] = useState(SECONDS);
 
-  useSmsListener(sender, sent, (text) => {
+  useSmsListener(sender, sentAt, (text) => {
     const code = getLoginOtpFromSms(text);
     if (code) setOtp(code);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time begins with each SMS
-  useEffect(() => {
-    setRemainTime(SECONDS);
-    const stop = backgroundTimer.every(1000, (count) => {
-      setRemainTime(Math.max(SECONDS - count, 0));
-      if (count >= SECONDS) stop();
-    });
-    return stop;
-  }, [sent]);
-
-  return { otp, setOtp, remainTimeCanResendSMS };
+  return { otp, setOtp, remainTimeCanResendSMS: useSecondsLeft(sentAt, SECONDS) };
 }

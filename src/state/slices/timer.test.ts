@@ -30,6 +30,16 @@ test('counts down from a minute, anew with each start, and catches up after a pa
   expect(shown()).toBe('done 01:00');
 });
 
+test('a clock that is set back holds nothing up', async () => {
+  store.dispatch(timerActions.startTimer());
+  await pass(20);
+  jest.setSystemTime(Date.now() - 1_800_000);
+  await pass(10);
+  expect(shown()).toBe('00:30');
+  await pass(31);
+  expect(shown()).toBe('done 01:00');
+});
+
 test('a stop shows 00:00 for a second, and no older countdown goes on', async () => {
   store.dispatch(timerActions.startTimer());
   await pass(5);

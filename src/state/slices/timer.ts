@@ -1,5 +1,6 @@
 import { END, eventChannel } from 'redux-saga';
 import { delay, put, takeMaybe } from 'redux-saga/effects';
+import { stopwatch } from '@/platform/stopwatch';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { type Action, sliceReducer } from '../sliceReducer';
@@ -43,11 +44,11 @@ const convertedTimer = (seconds: number) => convertDurationToTimer(Date.now(), s
 type Tick = ReturnType<typeof convertDurationToTimer>;
 type Countdown = { duration: number; onChange: (tick: Tick) => void; onEnd: () => void };
 
-/** Gives the function to call at each tick. It reads the clock: in the background ticks come late, or never. */
+/** Gives the function to call at each tick. It looks at the time: in the background ticks come late, or never. */
 function timerify({ duration, onChange, onEnd }: Countdown) {
-  const start = Date.now();
+  const passed = stopwatch();
   return () => {
-    const tick = convertDurationToTimer(start, duration);
+    const tick = convertDurationToTimer(Date.now() - passed(), duration);
     if (tick.diff > 0) onChange(tick);
     else onEnd();
   };

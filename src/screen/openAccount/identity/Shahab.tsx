@@ -80,7 +80,7 @@ function useShahab() {
   const refusal = useAsking();
   const update = useRetry({ onDismiss: steps.toOverview });
   const [askedAt, setAskedAt] = useState(Date.now);
-  const seconds = useSecondsLeft(askedAt);
+  const seconds = useSecondsLeft(askedAt, 60);
   const [isRetrieved, setRetrieved] = useState(false);
   /** Of two requests that are under way together, only the first success goes on. */
   const isAnswered = useRef(false);
