@@ -2,6 +2,7 @@ import { resourcesI18n } from '@/i18n';
 import { isConnected } from '@/platform/network';
 import { secureStorage, TokenManager } from '@/storage';
 import { bankApi } from './bankApi';
+import { BaseAPI } from './baseApi';
 import { versionTag } from './baseUrl';
 import { preLoginApi } from './preLoginApi';
 import { fetchMock, received } from './testing';
@@ -107,6 +108,18 @@ test('a counter request that is refused with 401 fails, without a logout', async
   await expect(virtualCounterApi.getVoucherTypes()).rejects.toMatchObject({ response: { status: 401 } });
 });
 
+test.each([
+  ['the bank client', () => bankApi.getCustomerTypes()],
+  ['the counter', () => virtualCounterApi.getVoucherTypes()],
+  ['what needs no login', () => preLoginApi.getBankBranches()],
+  ['a service with an address of its own', () => new BaseAPI().httpService.get('Bill')],
+])('%s takes what is no JSON for a lost connection', async (_, ask) => {
+  for (const text of ['<html>Log in to the Wi-Fi</html>', '{"isSuccessful":fal']) {
+    fetchMock.mockResolvedValue(new Response(text, { headers: { 'content-type': 'text/html' } }));
+    await expect(ask()).rejects.toMatchObject({ response: undefined });
+  }
+});
+
 describe('an exported statement', () => {
   test('comes as Base64 text', async () => {
     fetchMock.mockResolvedValue(new Response(new Uint8Array([0, 255, 128, 7])));
@@ -117,6 +130,7 @@ describe('an exported statement', () => {
     ['an expired login', new Response('error page', { status: 401 })],
     ['a failing bank', new Response('error page', { status: 500 })],
     ['a refusal', Response.json({ isSuccessful: false, message: 'No' })],
+    ['a Wi-Fi', new Response('login page', { headers: { 'content-type': 'text/html' } })],
     ['a broken connection', new Response('%PDF-1.', { headers: { 'content-length': '4096' } }), 'cut short'],
   ])('is not made of the answer of %s', async (_, answer, reason = String(answer.status)) => {
     fetchMock.mockResolvedValue(answer);

@@ -7,8 +7,8 @@ export async function download(url: string, body: unknown, headers: Headers): Pr
   const options = { method: 'POST', headers: headerTexts(headers), body: JSON.stringify(body) };
   const answer = await fetch(url, options).catch(failUnconnected);
   const { headers: said } = answer;
-  // The bank refuses with status 200 too, by an answer in JSON.
-  if (!answer.ok || said.get('content-type')?.includes('json'))
+  // The bank refuses with status 200 too, by an answer in JSON, and the login page of a Wi-Fi looks like a file.
+  if (!answer.ok || /json|html/.test(said.get('content-type') ?? ''))
     throw new HttpFailure(`No file came with status code ${answer.status}`);
   const bytes = new Uint8Array(await answer.arrayBuffer().catch(failUnconnected));
   // Android hands over what has come before the connection broke, as if that were all.

@@ -58,6 +58,12 @@ const parsed = (text: string) => {
   }
 };
 
+/**
+ * For an answer that isn't JSON. The bank sends files as Base64 text; anything else is the login page of a Wi-Fi,
+ * which answers in the bank's place, or half an answer.
+ */
+const isForeign = (text: string) => /[^\w+/=]/.test(text);
+
 /** `fetch` reports a lost connection as a `TypeError`, which is a program error everywhere else. */
 export function failUnconnected(error: unknown): never {
   throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
@@ -70,9 +76,12 @@ async function send(request: HttpRequest, signal: AbortSignal) {
   const answer = await fetch(address, options).catch(failUnconnected);
   const responseText = await answer.text().catch(failUnconnected);
   const { status } = answer;
-  const response = { data: parsed(responseText), status, headers: Object.fromEntries(answer.headers) };
-  if (accepts(status)) return response;
-  throw new HttpFailure(`Request failed with status code ${status}`, response, { responseText });
+  const data = parsed(responseText);
+  const response = { data, status, headers: Object.fromEntries(answer.headers) };
+  if (!accepts(status))
+    throw new HttpFailure(`Request failed with status code ${status}`, response, { responseText });
+  if (data === responseText && isForeign(data)) throw new HttpFailure('Network Error');
+  return response;
 }
 
 /** Sends one request, its body as JSON. Fails with an `HttpFailure`. */
