@@ -190,7 +190,7 @@ test('the next customer finds nothing of the one whose login ended in the middle
   const transfer = ways.TransactionResultModal ?? [];
   await page.route('**/GetReceiptDetails?*', (route) => route.fulfill({ status: 401 }), { times: 1 });
   await walk(...transfer.slice(0, -1));
-  await see(page, newer.common.acceptedBeforeLogout);
+  await see(page, newer.common.acceptedUnseen);
   await screenshot(page, 'accepted before the logout');
   await press(page, newer.common.understood);
 

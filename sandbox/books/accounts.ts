@@ -14,8 +14,8 @@ export type Account = {
   number: string;
   name: string;
   kind: keyof typeof accountKinds;
-  /** 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
-  passwordType: 1 | 2 | 3;
+  /** 0 nothing, 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
+  passwordType: 0 | 1 | 2 | 3;
   pin: string;
   openedAt: string;
   /** Needs a second signature: nothing leaves it at once. */
@@ -71,7 +71,7 @@ type Row = [
   number: string,
   kind: Account['kind'],
   name: string,
-  passwordType: 1 | 2 | 3,
+  passwordType: Account['passwordType'],
 ];
 
 /** The PIN of every demo account. */
@@ -96,6 +96,7 @@ export const accounts = book('accounts', (): Account[] =>
       [151, 6, '1300662108', 'current', 'حساب جاری', 3],
       [156, 6, '1300662116', 'current', 'جاری با رمز یکبار مصرف', 1],
       [157, 6, '1300662124', 'current', 'جاری بدون رمز', 2],
+      [158, 6, '1300662132', 'current', 'جاری بدون نوع رمز', 0],
       [152, 7, '3070715592', 'savings', 'پس‌انداز', 3],
       [153, 8, '2080834417', 'deposit', 'سپرده', 3],
       [154, 9, '1209000017', 'current', 'حساب با توکن', 1],
@@ -159,6 +160,7 @@ export function payingAccount(
 
 /** Takes the account's PIN, or a code that was asked for this very use. */
 export function checkAccountPin(bank: Bank, account: Account, info: Fields, use: PinUse) {
+  if (account.passwordType === 0) return;
   const pin = info.text('accountPin');
   const isPin = account.passwordType !== 1 && account.pin === sealed(account.number, pin);
   if (!isPin && !takeDynamicPin(bank, account.number, pin, use))

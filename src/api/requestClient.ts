@@ -22,7 +22,7 @@ export type RequestConfig = HttpConfig & {
   failOn401?: boolean;
   /** Hand the answer over even after a logout. It logs nobody out then. */
   outlivesLogin?: boolean;
-  /** Hears of a 401 answer before the logout does. */
+  /** Hears of a 401 answer that only the logout gets, before that does. */
   on401?: () => void;
 };
 
@@ -54,7 +54,7 @@ async function send<Data>({
     const timedOut = (sent?.responseText ?? message).includes('timed out');
     if (response || timedOut) timeoutFlag.showtimeoutd = timedOut;
     if (response?.status === 401) {
-      on401?.();
+      if (!failOn401) on401?.();
       logout();
       if (!failOn401) return new Promise(() => {});
     }

@@ -7,7 +7,8 @@ import type { UpdateDetails } from '@/domain/update/appUpdate';
 import { UpdateDialog } from '@/domain/update/UpdateDialog';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
-import { commonActions } from '@/state/slices/common';
+import { commonActions, tellUntold } from '@/state/slices/common';
+import { untold } from '@/state/untold';
 import { AppLoading } from './AppLoading';
 import type { Persistor } from './deferredStart';
 import { FaultBoundary } from './FaultBoundary';
@@ -25,6 +26,10 @@ export function Overlays({ persistor }: { persistor: Persistor }) {
       () => {},
     );
   }, [persistor]);
+
+  useEffect(() => {
+    untold.recall().then(() => dispatch(tellUntold()));
+  }, [dispatch]);
 
   /** Whichever of them could not be drawn must not come back at once. */
   const closeAll = () => {

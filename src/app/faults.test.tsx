@@ -1,14 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
-import { untold } from '@/api/untold';
 import { Layer } from '@/commons/ui/Layer';
 import { Pressable } from '@/commons/ui/Pressable';
 import { Text } from '@/commons/ui/Text';
 import { logFault } from '@/platform/faultLog';
 import { login, store } from '@/screen/testing';
-import { SET_RECEIPTE } from '@/state/actionTypes';
 import { commonActions } from '@/state/slices/common';
+import { untold } from '@/state/untold';
 import { lazyScreen } from './navigation/lazyScreen';
 import { pages } from './navigation/pages';
 import { Overlays } from './Overlays';
@@ -86,16 +85,15 @@ test('a sheet that throws costs its page', async () => {
 });
 
 test.each([
-  { of: 'a receipt', isError: false, text: /^بانک درخواست شما را پذیرفت/ },
-  { of: 'the receipt of a refusal', isError: true, text: UNSHOWN },
-  { of: 'an operation under way', stage: 'unanswered', text: /^پاسخ روشنی از بانک دریافت نشد/ } as const,
-])('a page $of tells the truth, and leads past the form', async ({ isError, stage, text }) => {
+  { of: 'a receipt', end: 'accepted', text: /^بانک آخرین درخواست شما را پذیرفت/ },
+  { of: 'the receipt of a refusal', end: 'refused', text: 'آخرین درخواست شما انجام نشد.' },
+  { of: 'an operation under way', end: 'unknown', text: /^پاسخ روشنی از بانک دریافت نشد/ },
+] as const)('a page of $of that throws tells the truth, and leads past the form', async ({ end, text }) => {
   await openPage('mainScreen');
   await openPage('billPayment');
-  if (stage) untold.set({ unknownText: 'common.outcomeUnknown' }, stage);
-  else store.dispatch({ type: SET_RECEIPTE, payload: { receiptDetails: { isError } } });
-  await openPage(stage ? 'about' : 'receiptScreen');
-  untold.clear();
+  untold.settle({ unknownText: 'common.outcomeUnknown' }, end);
+  await openPage('receiptScreen');
+  untold.told();
   expectFault();
   screen.getByText(text);
   expect(screen.queryByText('بازگشت')).toBeNull();
@@ -110,10 +108,9 @@ test('a page that throws as it begins to send leads past the form once the order
   await openPage('billPayment');
   await openPage('about');
   expectFault();
-  untold.set({ unknownText: 'common.outcomeUnknown' }, 'unanswered');
+  untold.settle({ unknownText: 'common.outcomeUnknown' }, 'unknown');
   await screen.findByText(/^پاسخ روشنی از بانک دریافت نشد/);
-  untold.clear();
-  await screen.findByText(UNSHOWN);
+  untold.told();
   expect(screen.queryByText('بازگشت')).toBeNull();
 });
 

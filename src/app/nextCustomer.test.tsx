@@ -80,8 +80,14 @@ function switchProfile() {
 
 test.each([
   { end: 'a logout', leave: endLogin, enter: () => login('empty'), stays: /^$/ },
-  // Messages go to whoever has logged in. `demo` has the data but no company, so the bank tells the new profile nothing.
-  { end: 'a profile switch', leave: switchProfile, enter: async () => {}, stays: /conversation(s|List)$/i },
+  // Messages go to whoever has logged in, and passwords have one set of rules. `demo` has the data but no
+  // company, so the bank tells the new profile nothing.
+  {
+    end: 'a profile switch',
+    leave: switchProfile,
+    enter: async () => {},
+    stays: /conversation(s|List)$|allPasswordErrors$/i,
+  },
 ])('after $end with requests under way, nothing is left to find', async ({ leave, enter, stays }) => {
   await login('demo');
   leave();

@@ -5,3 +5,5 @@ export function onAppState(listener: (state: AppStateStatus) => void): () => voi
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
+
+export const isInBackground = () => AppState.currentState === 'background';

@@ -7,7 +7,6 @@ import type { bankApi } from '@/api/bankApi';
 import type { preLoginApi } from '@/api/preLoginApi';
 import { cartableRows } from '@/api/rows/cartable';
 import { preLoginRows } from '@/api/rows/preLogin';
-import { untold } from '@/api/untold';
 import type { virtualCounterApi } from '@/api/virtualCounterApi';
 import type { Outcome } from '@/domain/operation/perform';
 import { useSending } from '@/domain/operation/useSending';
@@ -21,7 +20,6 @@ import { resourcesI18n } from '@/i18n';
 import { cards } from '@/sandbox/books/cards';
 import { receipts } from '@/sandbox/books/receipts';
 import { balanceOf, balances, transactions } from '@/sandbox/books/transactions';
-import type { Upset } from '@/sandbox/upsets';
 import { getEtcBalance, getEtcList } from '@/screen/etc/etcActions';
 import {
   type Operation,
@@ -32,6 +30,7 @@ import {
 } from '@/screen/operations.testing';
 import { asked, bank, fetchMock, login, settle, store } from '@/screen/testing';
 import { selectUserAccounts, selectUserCards } from '@/state/selectors';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
 
 jest.mock('@/state/navigation', () => ({ useAppNavigation() {}, useBackKey() {} }));
 // The test certificate's signature is the text itself.
@@ -60,21 +59,28 @@ const { t } = resourcesI18n;
 const operations = [...ofCustomer, ...ofSigners, ...ofCounter];
 const REASON = 'Not today';
 
-/** What becomes of every request that follows the operation's own. */
-const afterwards = {
-  'no receipt': () => Promise.reject(new TypeError('Offline')),
-  '401 for the receipt': async () => new Response('', { status: 401 }),
-};
-type Trouble = Upset['kind'] | keyof typeof afterwards | 'none';
+/** How the bank deals with the operation, and what its customer has to read of it. */
+const ends = { answer: 'accepted', refusal: 'refused', lost: 'unknown', '401': 'refused' } as const;
+type End = keyof typeof ends;
 
-function arrange(trouble: Trouble, path: string) {
+/** What becomes of every later request. In the end there is always a logout. */
+const sequels = {
+  'a good line': undefined,
+  'a dead line': () => Promise.reject(new TypeError('Offline')),
+  'a 401': async () => new Response('', { status: 401 }),
+  "a Wi-Fi's login page": async () => new Response('<html></html>'),
+};
+type Sequel = keyof typeof sequels;
+
+function arrange(path: string, end: End, sequel: Sequel) {
   const askBank = fetchMock.getMockImplementation() as typeof fetch;
-  if (trouble === 'no receipt' || trouble === '401 for the receipt')
+  const answerLater = sequels[sequel];
+  if (answerLater)
     fetchMock.mockImplementation((...request) =>
-      asked().slice(0, -1).includes(path) ? afterwards[trouble]() : askBank(...request),
+      asked().slice(0, -1).includes(path) ? answerLater() : askBank(...request),
     );
-  else if (trouble !== 'none')
-    bank.upsets.push({ kind: trouble, path, answer: { message: REASON, extendedMessage: REASON } });
+  if (end !== 'answer')
+    bank.upsets.push({ kind: end, path, answer: { message: REASON, extendedMessage: REASON } });
 }
 
 /** Every balance that a page shows, beside what the bank has. */
@@ -92,125 +98,114 @@ function shownBalances() {
     .map(({ balance, number }) => ({ number, balance, truth: Number(balanceOf(bank, accountOf(number))) }));
 }
 
-/** The customer has looked at all their balances. */
-async function revealBalances() {
+/** The customer has looked at all their balances, or at one. */
+async function revealBalances(areAll: boolean) {
   const { dispatch } = store;
   const accounts = await dispatch(getAccountList());
   dispatch(setAccountsList(accounts));
+  await dispatch(getAccountBalance(accounts[0].id));
+  expect(shownBalances().length).toBeGreaterThan(0);
+  if (!areAll) return;
   const ownCards = await dispatch(getCardsList());
   await dispatch(getEtcList());
-  const tags = store.getState().etc.etcList.map(({ etcSerial }) => dispatch(getEtcBalance(etcSerial)));
   await Promise.allSettled([
     ...accounts.map(({ id }) => dispatch(getAccountBalance(id))),
     ...ownCards.map(({ id }) => dispatch(getCardBalance(id))),
-    ...tags,
+    ...store.getState().etc.etcList.map(({ etcSerial }) => dispatch(getEtcBalance(etcSerial))),
   ]);
-  expect(shownBalances().length).toBeGreaterThan(0);
 }
 
-/** Taps twice, reopens the lock while the order is out, and taps again unless the bank has refused. */
-async function confirm([, path, , prepare]: Operation, trouble: Trouble) {
+const readings = new Map([
+  [t('common.acceptedTitle'), 'accepted'],
+  [t('main.OPFailed'), 'refused'],
+  [t('common.outcomeUnknownTitle'), 'unknown'],
+]);
+
+/** What the alert over the app says, if it is open. */
+function readAlert() {
+  const { showError, noticeTitle, errorText } = store.getState().common;
+  return showError ? [readings.get(noticeTitle) ?? errorText] : [];
+}
+
+/** What the stored receipt says, if there is one. */
+function readReceipt() {
+  const { receipt, transferMoney } = store.getState();
+  if (transferMoney.transactionReceipt.keyValues)
+    return transferMoney.transactionReceiptStatus ? 'accepted' : 'refused';
+  if (receipt.receiptDetails.receipt.length === 0) return undefined;
+  return receipt.receiptDetails.isError ? 'refused' : 'accepted';
+}
+
+/**
+ * Taps twice, reopens the lock while the order is out, and taps again unless the bank has refused. Gives all that
+ * the customer reads of the outcome: at first, and after a logout.
+ */
+async function confirm([, path, , prepare]: Operation, end: End, sequel: Sequel) {
   await login('demo');
   const order = await prepare();
-  await revealBalances();
+  await revealBalances(sequel === 'a good line');
   const before = { transactions: transactions(bank).length, receipts: receipts(bank).length };
   fetchMock.mockClear();
-  untold.clear();
-  arrange(trouble, path);
+  arrange(path, end, sequel);
 
   let outcome: Outcome | undefined;
-  let atLogout: string[] | undefined;
-  const [onReceipt, onUnknown] = [jest.fn(), jest.fn()];
-  appSignal.removeAll();
-  appSignal.add(() => (atLogout ??= [...untold.values()]));
+  const [onReceipt, onUnknown, onLogout] = [jest.fn(), jest.fn(), jest.fn()];
   const send = async () => (outcome = await store.dispatch(order));
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
-  const lock = renderHook(() => useSending({ send, onUnknown, onReceipt }), { wrapper }).result;
+  renderHook(useLogoutEvent, { wrapper });
+  appSignal.add(onLogout);
+  const page = renderHook(() => useSending({ send, onUnknown, onReceipt }), { wrapper }).result;
   act(() => {
-    lock.current.confirm();
-    lock.current.confirm();
-    lock.current.reopen();
-    lock.current.confirm();
+    page.current.confirm();
+    page.current.confirm();
+    page.current.reopen();
+    page.current.confirm();
   });
   await settle();
-  if (outcome?.end !== 'refused') act(() => void lock.current.confirm());
+  if (outcome?.end !== 'refused') act(() => void page.current.confirm());
   await settle();
 
-  const { receipt, transferMoney } = store.getState();
   const moved = transactions(bank).slice(before.transactions);
   expect([...balances(bank).values()].reduce((sum, balance) => sum + balance)).toBe(0n);
   expect(receipts(bank).length - before.receipts).toBeLessThan(2);
   expect(asked().filter((one) => one === path)).toHaveLength(1);
-  if (outcome) expect(untold.size).toBe(0);
   if (outcome) expect(shownBalances().filter(({ balance, truth }) => balance !== truth)).toEqual([]);
-  const { isModalVisible, title, message, onDismiss } = lock.current.dialog.props;
-  act(() => onDismiss?.());
+
+  const read = readAlert();
+  // A logout closes the page, and with it what the page says.
+  if (onLogout.mock.calls.length === 0) {
+    const { isModalVisible, title } = page.current.dialog.props;
+    if (isModalVisible) read.push(readings.get(title) ?? title);
+    if (onReceipt.mock.calls.length > 0)
+      read.push(withoutReceipt.test(path) ? 'accepted' : (readReceipt() ?? 'an empty receipt'));
+    else expect(readReceipt()).toBeUndefined();
+    act(() => appSignal.dispatch('LOGOUT'));
+  }
+  const atLogin = readAlert();
+  act(() => page.current.dialog.props.onDismiss?.());
   expect(onUnknown).toHaveBeenCalledTimes(outcome?.end === 'unknown' ? 1 : 0);
-  return {
-    end: outcome?.end,
-    rials: moved.reduce((sum, { amount }) => sum + Number(amount), 0),
-    /** What a logout found that it had to tell. */
-    atLogout,
-    dialog: isModalVisible ? { title, message } : undefined,
-    receiptsOpened: onReceipt.mock.calls.length,
-    /** What the stored receipt says, where the operation ends on one. */
-    showsSuccess: transferMoney.transactionReceipt.keyValues
-      ? transferMoney.transactionReceiptStatus
-      : receipt.receiptDetails.receipt.length
-        ? !receipt.receiptDetails.isError
-        : undefined,
-  };
+  return { read, atLogin, rials: moved.reduce((sum, { amount }) => sum + Number(amount), 0) };
 }
 
 describe.each(operations)('%s goes out once', (...operation) => {
-  const [name, path, rials] = operation;
+  const [name, , rials] = operation;
   const isAtCounter = ofCounter.some(([other]) => other === name);
-  const hasReceipt = !withoutReceipt.test(path);
-  const noWord = { dialog: undefined, receiptsOpened: 0, showsSuccess: undefined };
-
-  test.each(['none', 'no receipt'] as const)(
-    'and is told as done, with the trouble "%s"',
-    async (trouble) => {
-      const told = await confirm(operation, trouble);
-      expect(told).toMatchObject({ end: 'done', rials, dialog: undefined, receiptsOpened: 1 });
-      if (hasReceipt) expect(told.showsSuccess).toBe(true);
-    },
+  const cases = (['answer', 'refusal', 'lost'] as const).flatMap((end) =>
+    (Object.keys(sequels) as Sequel[]).map((sequel) => ({ end, sequel })),
   );
 
-  test('and is of unknown outcome when the answer is lost', async () => {
-    const told = await confirm(operation, 'lost');
-    expect(told).toMatchObject({ end: 'unknown', rials, receiptsOpened: 0 });
-    expect(told.dialog?.title).toBe(t('common.outcomeUnknownTitle'));
-    if (hasReceipt) expect(told.showsSuccess).toBeUndefined();
-  });
-
-  test("and is told as refused, on a receipt or in the bank's words", async () => {
-    const told = await confirm(operation, 'refusal');
-    expect(told).toMatchObject(
-      told.end === 'failed'
-        ? { rials: 0, dialog: undefined, receiptsOpened: 1, showsSuccess: false }
-        : {
-            end: 'refused',
-            rials: 0,
-            receiptsOpened: 0,
-            dialog: { title: t('main.OPFailed'), message: REASON },
-          },
-    );
-  });
-
-  test('and a 401 ends the login, or else lets the page go', async () => {
-    // The cartable's item is signed by then, which the logout has to say.
-    const atLogout = path.endsWith('DoDashboardTransaction') ? ['unanswered'] : [];
-    expect(await confirm(operation, '401')).toMatchObject(
-      isAtCounter ? { end: 'unknown', rials: 0 } : { ...noWord, end: undefined, rials: 0, atLogout },
-    );
-  });
-
-  if (hasReceipt && !isAtCounter)
-    test('and a 401 for its receipt leaves the logout to say that it was accepted', async () => {
-      const told = await confirm(operation, '401 for the receipt');
-      expect(told).toMatchObject({ ...noWord, rials, atLogout: ['accepted'] });
-    });
+  test.each([...cases, { end: '401', sequel: 'a good line' } as const])(
+    'and its customer reads the true outcome, and nothing else: $end, then $sequel',
+    async ({ end, sequel }) => {
+      // Nobody has logged in at the counter, so there a 401 says nothing of the payment.
+      const truth = end === '401' && isAtCounter ? 'unknown' : ends[end];
+      expect(await confirm(operation, end, sequel)).toEqual({
+        read: [truth],
+        atLogin: [truth],
+        rials: end === 'answer' || end === 'lost' ? rials : 0,
+      });
+    },
+  );
 });
 
 describe('no way leads round the road:', () => {
@@ -230,12 +225,10 @@ describe('no way leads round the road:', () => {
         : never]: true;
     };
     type Transaction = Pick<CounterOperation, 'transactionId' | 'transactionType'>;
-    const excused: Record<
+    const unmarked: Record<
       Unmarked<typeof bankApi> | Unmarked<typeof virtualCounterApi> | Unmarked<typeof preLoginApi>,
-      string
-    > = {
-      registerOtp: 'A token costs nothing, and each request needs a code of its own.',
-    };
-    expect(Object.keys(excused)).toHaveLength(1);
+      true
+    > = {};
+    expect(unmarked).toEqual({});
   });
 });

@@ -16,6 +16,8 @@ import * as chakad from '@/screen/cheque/operations';
 import * as paper from '@/screen/cheque/paper/paperOperations';
 import * as sayad from '@/screen/cheque/sayad/inquiry/sayadOperations';
 import { addSayadCheque } from '@/screen/cheque/sayad/register/addSayadCheque';
+import { DalviraServiceProvider } from '@/screen/dalvira/activation/DalviraServiceProvider';
+import { sendSerialRequest } from '@/screen/dalvira/activation/sendSerialRequest';
 import * as counterBill from '@/screen/dashboard/cardMode/bill/dashboardPayBillActions';
 import * as counterCharge from '@/screen/dashboard/cardMode/charge/buyVoucher';
 import * as counterTag from '@/screen/dashboard/cardMode/etc/chargeEtc';
@@ -35,6 +37,7 @@ import { actFor, bank, keep, login, store } from '@/screen/testing';
 import { doTransactionByType, type IbanType } from '@/screen/transfer/doTransactionByType';
 import { transferHavale } from '@/screen/transfer/periodic/transferHavale';
 import { doCardTransfer, transferAccountMoney } from '@/screen/transfer/repeat/transferActions';
+import { type PasswordChange, userActions } from '@/state/slices/user';
 import type { AppThunk } from '@/store';
 
 // For tests: every operation that moves money or ends on a receipt, in a form that the sandbox bank carries out.
@@ -49,6 +52,7 @@ const some = <Whole>(fields: Partial<NoInfer<Whole>>) => fields as Whole;
 const [ACCOUNT, DEPOSIT, PAN] = ['1234567890', '2010045873', '9900111234567896'];
 const [TO_ACCOUNT, TO_CARD, TO_IBAN] = ['1204418530', '9900113109277460', '820540102680020817909002'];
 const [OWN_IBAN, MOBILE, TAG] = ['470990000000001234567890', '09120000001', '1000000000011'];
+const LOAN_CARD = '9900117066210372';
 const amount = '100000';
 const account = { accountNumber: ACCOUNT, accountPin: PIN, passwordType: 3 };
 const cardInfo = { pan: PAN, pin2: PIN2, cvv2: PRINTED.cvv2, expirationDate: PRINTED.expiry };
@@ -67,7 +71,7 @@ const repeat = (dist: string, typeCode?: 'paya') =>
   transferAccountMoney(account, { ...repeated, source: ACCOUNT, passwordType: 3, dist, typeCode }, confirmed);
 const instalment = { amount, destinationAccountNumber: '7700066210', reasonCode: 'DEBT' };
 const loanFrom = async (number: string) => {
-  const loan = (await bankApi.getCardInfo('9900117066210372')).data;
+  const loan = (await bankApi.getCardInfo(LOAN_CARD)).data;
   const payInfo = {
     accountPin: PIN,
     cardPassword: PIN2,
@@ -119,6 +123,14 @@ async function decision(isAccepted: boolean) {
   return decide(params, { ...action, accountPin: PIN }, { ...account, accountNumber: '1500410081' });
 }
 
+const newPassword = () =>
+  new Promise<Order>((resolve) => {
+    const typed = { currentPassword: 'demo1234', newPassword: 'newpass99', confirmPassword: 'newpass99' };
+    const callback: PasswordChange['callback'] = (change) => change && resolve(() => change());
+    const request = { ...typed, isPassExpired: false, callback };
+    store.dispatch(userActions.changePasswordSidebar(request, { sagas: true }));
+  });
+
 async function resume(id: string) {
   const opening = { id, nationalCode: '0034567895' };
   await store.dispatch(findTransactionCode({ ...opening, authNeeded: false, password: '' }));
@@ -149,7 +161,7 @@ export const ofCustomer: Operation[] = [
     return doCardTransfer(cardInfo, { ...repeated, source: { number: PAN }, userCardId: 201, dist: TO_CARD, TransferInfo, InquiryTransactionId }, confirmed);
   }],
   ['a standing order', 'RegisterStandingOrder/Register', 0, () =>
-    transferHavale({ source: { number: ACCOUNT, passwordType: 3 }, destination: { type: 1, number: TO_ACCOUNT }, amount, startDate: inAMonth(), period: '1', periodCount: '2', periodTypeCode: 3, description: '', isPinComplete: true }, PIN)],
+    transferHavale({ source: { number: ACCOUNT, passwordType: 3 }, destination: { type: 3, number: LOAN_CARD }, amount, startDate: inAMonth(), period: '1', periodCount: '2', periodTypeCode: 3, description: '', isPinComplete: true }, PIN)],
   ['the end of a standing order', 'CancelStandingOrder/Cancel', 0, async () => {
     const [order] = (await bankApi.getStandingOrderList(1)).data.infoList ?? [];
     return cancelStandingOrder({ standingOrderCode: order.standingOrderCode, sourceAccountNumber: order.accountNumber, destinationAccountNumber: order.destinationAccountNo });
@@ -207,6 +219,11 @@ export const ofCustomer: Operation[] = [
   ["an account's PIN", 'AccountPassword/ChangeAccountPassword', 0, () => () => card.changeAccPassword(102, PIN, '864209')],
   ["an account's need of its PIN", 'AccountPassword/ChangeAccountCheckPassword', 0, () => () =>
     changeAccountCheckPassword({ id: 101, passwordType: 3 }, PIN)],
+  ['a new login password', 'UserPassword/ChangePassword', 0, newPassword],
+  ["a card's new token", 'Otp/Register', 0, async () => {
+    await DalviraServiceProvider.sendOtpActivation(MOBILE);
+    return sendSerialRequest({ cardNumber: PAN, phoneNumber: MOBILE, activationCode: latestCode(bank) });
+  }],
 ];
 
 // biome-ignore format: a table
@@ -260,4 +277,4 @@ export const ofCounter: Operation[] = [
 
 /** These end on a page or a word of their own. All others must store a receipt. */
 export const withoutReceipt =
-  /GiftCardRequest|RevokeCheque|AccountPassword|Customer(A|Dea)ctivation|Dashboard|NewOpenAccount/;
+  /GiftCardRequest|RevokeCheque|Password|Customer(A|Dea)ctivation|Dashboard|NewOpenAccount|Otp/;

@@ -5,6 +5,7 @@ import { createBank } from '@/sandbox/bank';
 import { latestCode, visitor } from '@/sandbox/visitor';
 import { rootActions } from '@/state/root';
 import { profileActions } from '@/state/slices/profile';
+import { untold } from '@/state/untold';
 import { plainStorage, secureStorage, TokenManager } from '@/storage';
 import { createAppStore } from '@/store';
 
@@ -40,6 +41,7 @@ beforeEach(async () => {
   bankWork = [];
   await secureStorage.clearData();
   await plainStorage.clearData();
+  untold.told();
   logout();
 });
 

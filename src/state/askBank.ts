@@ -3,6 +3,7 @@ import type { Envelope } from '@/api/rows';
 import { resourcesI18n } from '@/i18n';
 import type { AppThunk, RootState } from '@/store';
 import { commonActions, showFailure } from './slices/common';
+import { untold } from './untold';
 import { ask, isFault, reportFault } from './workers';
 
 // How features ask the bank. What moves money goes through `domain/operation` instead.
@@ -11,6 +12,9 @@ type Request<Said> = () => Promise<{ data: Said }>;
 
 /** Gives the text for a failure. `refusal` is missing where no answer came. No text stands for a lost connection. */
 type Words<Said> = (refusal?: Said) => string | null | undefined;
+
+/** The same for requests whose refusal may go untold: with `false` the `failure` is empty. */
+type WordsOrSilence<Said> = (refusal?: Said) => ReturnType<Words<Said>> | false;
 
 /** What has come of a request. `refusal` is missing where no answer came. */
 type Heard<Said> =
@@ -28,11 +32,14 @@ export const shortWordsOf = (said?: Reasons) => said?.message || said?.extendedM
 /** These two always have a text. */
 export const reasonOf = (said?: Reasons) =>
   wordsOf(said) || resourcesI18n.t(said ? 'common.serverError' : 'common.noInternet');
-export const shortReasonOf = (said?: Reasons) => said?.message || reasonOf(said);
+export const shortReasonOf = (said?: Reasons) => messageOf(said) || reasonOf(said);
 
 /** These two read one field alone, as the older pages do. Some answers write `message` with a capital. */
 export const messageOf = (said?: Reasons) => said?.Message || said?.message;
 export const extendedMessageOf = (said?: Reasons) => said?.extendedMessage;
+
+/** A refusal without a reason goes untold. */
+export const extendedMessageOrSilence = (said?: Reasons) => said && (said.extendedMessage || false);
 
 /** The text to show for what was thrown: itself if it is a text, else `otherwise`. Program errors are reported. */
 export function textOf(thrown: unknown, otherwise?: string | null) {
@@ -45,15 +52,16 @@ export function textOf(thrown: unknown, otherwise?: string | null) {
 /** Sends a request. Gives the answer as `said`, or the text to show as `failure`. It never throws. */
 export async function askBank<Said extends Envelope>(
   request: Request<Said>,
-  words: Words<Said> = reasonOf,
+  words: WordsOrSilence<Said> = reasonOf,
 ): Promise<Heard<Said>> {
   try {
     const { data } = await request();
     if (data?.isSuccessful) return { said: data };
     const refusal = data ?? undefined;
-    return { failure: textOf(words(refusal)), refusal };
+    const text = words(refusal);
+    return { failure: text === false ? '' : textOf(text), refusal };
   } catch (thrown) {
-    return { failure: textOf(thrown, words()) };
+    return { failure: textOf(thrown, words() || undefined) };
   }
 }
 
@@ -89,26 +97,25 @@ export const attempt =
     [loading, success, failure]: readonly [loading: string, success: string, failure: string],
     request: Request<Said>,
     pick: (said: Said, asker: RootState) => unknown,
-    words: Words<Said> = messageOf,
+    words: WordsOrSilence<Said> = messageOf,
     latest: (state: RootState) => unknown = () => undefined,
   ): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    let reason: unknown;
     const asker = getState();
     dispatch({ type: loading });
     const own = latest(getState());
+    const heard = await askBank(request, words);
+    if (latest(getState()) !== own) return undefined;
+    let text = heard.failure ?? textOf(undefined);
     try {
-      const payload = pick(await answerOrThrow(request, words), asker);
-      if (latest(getState()) !== own) return undefined;
+      const payload = heard.said && pick(heard.said, asker);
       if (payload !== undefined && payload !== null) {
         dispatch({ type: success, payload });
         return undefined;
       }
     } catch (thrown) {
-      reason = thrown;
+      text = textOf(thrown);
     }
-    const text = textOf(reason);
-    if (latest(getState()) !== own) return undefined;
     dispatch({ type: failure, payload: text });
     return text;
   };
@@ -118,10 +125,11 @@ export function failInItsWords(failure: unknown): never {
   throw (failure as Partial<HttpFailure>).response?.data?.Message || failure;
 }
 
-/** Opens the failure alert over the app. */
+/** Opens the failure alert over the app, as `showFailure` does. */
 export const alertFailure =
   (text: string): AppThunk<void> =>
   (dispatch) => {
+    if (untold.notice()) return;
     dispatch(commonActions.setErrorText(text));
     dispatch(commonActions.setShowError(true));
   };

@@ -21,8 +21,18 @@ const readType = (field: string) => `READ/${field}`;
 export const readHandlers = <Reads extends object>(reads: Reads) =>
   Object.fromEntries(Object.keys(reads).map((field) => [readType(field), field as keyof Reads]));
 
+type Way<Answer> = {
+  /** Whether a failure opens the alert over the app. Unless given, it does. */
+  isTold?: () => boolean;
+  /** What stays on show until the new answer is there. */
+  held?: Answer;
+};
+
 /** A thunk that gives the answer, or nothing after a failure or when another question was asked meanwhile. */
-export type Read<Question, Answer> = ((question: Question) => AppThunk<Promise<Answer | undefined>>) & {
+export type Read<Question, Answer> = ((
+  question: Question,
+  way?: Way<Answer>,
+) => AppThunk<Promise<Answer | undefined>>) & {
   select: (state: RootState) => ReadState<Answer>;
 };
 
@@ -33,8 +43,6 @@ type Definition<Question, Said, Answer> = {
   ask: (question: Question) => Promise<{ data: Said }>;
   pick: (said: Said) => NoInfer<Answer> | null | undefined;
   refusalText?: (said?: Said) => string | null | undefined;
-  /** The page shows the failure itself, so the alert over the app stays closed. */
-  isQuiet?: boolean;
 };
 
 /**
@@ -47,14 +55,16 @@ export function defineRead<Question, Said extends Envelope, Answer>({
   ask,
   pick,
   refusalText = reasonOf,
-  isQuiet = false,
 }: Definition<Question, Said, Answer>): Read<Question, Answer> {
   const keep = (payload: ReadState<Answer>) => ({ type: readType(field), payload });
 
   const read =
-    (question: Question): AppThunk<Promise<Answer | undefined>> =>
+    (
+      question: Question,
+      { isTold = () => true, held }: Way<Answer> = {},
+    ): AppThunk<Promise<Answer | undefined>> =>
     async (dispatch, getState) => {
-      const asking = { question: JSON.stringify(question), isLoading: true };
+      const asking = { question: JSON.stringify(question), isLoading: !held, answer: held };
       dispatch(keep(asking));
       let answer: Answer | undefined;
       let failure: string | undefined;
@@ -66,8 +76,8 @@ export function defineRead<Question, Said extends Envelope, Answer>({
       }
       if (select(getState()) !== asking) return undefined;
 
-      dispatch(keep({ ...asking, isLoading: false, answer, failure }));
-      if (failure && !isQuiet) dispatch(alertFailure(failure));
+      dispatch(keep({ ...asking, isLoading: false, answer: answer ?? held, failure }));
+      if (failure && isTold()) dispatch(alertFailure(failure));
       return answer;
     };
 

@@ -1,6 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { appSignal } from '@/api/appSignal';
+import { resourcesI18n } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
+import { createAppStore } from '@/store';
+import { untold } from './untold';
 import { useBackgroundLogout } from './useBackgroundLogout';
 
 let mockTell = (_: string) => {};
@@ -11,6 +17,8 @@ jest.mock('@/platform/appState', () => ({
   },
 }));
 
+const { store } = createAppStore();
+const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
 const loggedOut = jest.fn();
 appSignal.add(loggedOut);
 beforeEach(() => {
@@ -26,7 +34,7 @@ test.each([
   { duration: 5000, away: 6000, sleeps: true, times: 1 },
 ])('away for $away ms of $duration: $times logouts', async ({ duration, away, sleeps, times }) => {
   await secureStorage.setItem('loginDuration', duration);
-  renderHook(useBackgroundLogout);
+  renderHook(useBackgroundLogout, { wrapper });
   await jest.advanceTimersByTimeAsync(0);
   mockTell('background');
   // A phone may put the app's timers to sleep.
@@ -38,9 +46,19 @@ test.each([
 });
 
 test('ends with the page', () => {
-  const { unmount } = renderHook(useBackgroundLogout);
+  const { unmount } = renderHook(useBackgroundLogout, { wrapper });
   mockTell('background');
   unmount();
   jest.advanceTimersByTime(200_000);
   expect(loggedOut).not.toHaveBeenCalled();
+});
+
+test('tells of a payment whose receipt came meanwhile, and speaks of no missing answer', () => {
+  const show = jest.spyOn(toastService, 'show');
+  renderHook(useBackgroundLogout, { wrapper });
+  mockTell('background');
+  untold.settle({ unknownText: 'common.outcomeUnknown' }, 'accepted');
+  jest.advanceTimersByTime(200_000);
+  expect(show).not.toHaveBeenCalled();
+  expect(store.getState().common.errorText).toBe(resourcesI18n.t('common.acceptedUnseen'));
 });

@@ -6,7 +6,10 @@ import { onAppState } from '@/platform/appState';
 import { backgroundTimer } from '@/platform/backgroundTimer';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
+import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
+import { tellUntold } from './slices/common';
+import { untold } from './untold';
 
 const texts = {
   fa: 'پاسخی از سرور در زمان مناسب دریافت نشد',
@@ -18,14 +21,22 @@ type Rule = { duration?: number; textKey?: TextKey };
 
 /** While the page exists, a customer who leaves the app for too long is logged out. */
 export function useBackgroundLogout({ duration, textKey }: Rule = {}) {
+  const dispatch = useAppDispatch();
   const tree = useContext(NavigationContainerRefContext);
 
   useEffect(() => {
     const logOut = () => {
-      toastService.show(textKey ? resourcesI18n.t(textKey) : texts[resourcesI18n.language], 2000, 'failure');
+      // "No answer" would contradict a receipt that came meanwhile.
+      if (!untold.notice())
+        toastService.show(
+          textKey ? resourcesI18n.t(textKey) : texts[resourcesI18n.language],
+          2000,
+          'failure',
+        );
       appSignal.dispatch('LOGOUT');
       // Pages that only a local password protects need no login, so nobody listens to the signal there.
       tree?.reset(toLogin);
+      dispatch(tellUntold());
     };
 
     let logoutTimeout = duration ?? 180_000;
@@ -43,5 +54,5 @@ export function useBackgroundLogout({ duration, textKey }: Rule = {}) {
       stopListening();
       stopTimer();
     };
-  }, [tree, duration, textKey]);
+  }, [tree, dispatch, duration, textKey]);
 }

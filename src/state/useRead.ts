@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { Read, ReadState } from './defineRead';
 import { useAppDispatch, useAppSelector } from './hooks';
 import { useReloadInDoubt } from './inDoubt';
@@ -14,6 +15,7 @@ export function useRead<Question, Answer>(
   question: NoInfer<Question> | undefined,
 ) {
   const dispatch = useAppDispatch();
+  const page = useContext(NavigationContext);
   const text: string | undefined = JSON.stringify(question);
   const { answer, isLoading, failure }: ReadState<Answer> = useAppSelector((state) => {
     const stored = read.select(state);
@@ -28,26 +30,40 @@ export function useRead<Question, Answer>(
     };
   }, [text]);
 
-  /** Gives the answer, or nothing after a failure or when the page has closed or shows another question by then. */
-  async function ask() {
+  const isOnShow = () => onShow.current === text;
+
+  async function run(way: Parameters<typeof read>[1]) {
     if (question === undefined) return undefined;
-    const told = await dispatch(read(question));
-    return onShow.current === text ? told : undefined;
+    const told = await dispatch(read(question, way));
+    return isOnShow() ? told : undefined;
   }
 
-  return { answer, isLoading, failure, ask };
+  return {
+    answer,
+    isLoading,
+    failure,
+    /**
+     * For a press: the alert tells a failure, unless the customer has left by then. It gives the answer, or nothing
+     * after a failure or when the page has closed or shows another question by then.
+     */
+    ask: () => run({ isTold: () => isOnShow() && page?.isFocused() !== false }),
+    /** For what nobody has pressed: the page shows a failure in its place. */
+    load: () => run({ isTold: () => false }),
+    /** The same, and what is on show stays until the new answer is there. */
+    reload: () => run({ isTold: () => false, held: answer }),
+  };
 }
 
-/** The same, and it asks by itself: when the page opens, and whenever the question changes. */
+/** The same, and it asks by itself: when the page opens, whenever the question changes, and after an operation. */
 export function useLoad<Question, Answer>(
   read: Read<Question, Answer>,
   question: NoInfer<Question> | undefined,
 ) {
   const state = useRead(read, question);
-  const load = useEffectEvent((_question?: string) => void state.ask());
+  const load = useEffectEvent((_question?: string) => void state.load());
   const text = JSON.stringify(question);
   // In a layout effect, or the answer of an earlier visit would show for a moment.
   useLayoutEffect(() => load(text), [text]);
-  useReloadInDoubt(state.ask);
+  useReloadInDoubt(state.reload);
   return state;
 }

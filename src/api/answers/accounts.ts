@@ -17,8 +17,8 @@ export type Account = {
   iban?: string;
   owners?: { id: number; fullName: string; image: string }[];
   category: Category | null;
-  /** 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
-  passwordType: 1 | 2 | 3;
+  /** 0 nothing, 1 one-time code, 2 PIN above the service's limit only, 3 PIN always. */
+  passwordType: 0 | 1 | 2 | 3;
   tokenTypeId: number;
   tokenSerial?: string;
   services: Service[];

@@ -25,10 +25,10 @@ export type ChequeBooks = {
 
 /** One leaf of a book. */
 export type Cheque = {
-  series: string;
-  serial: string;
+  series: Told;
+  serial: Told;
   sayyadId?: string;
-  status: string;
+  status: Told;
   /** Stays the same in both languages: "PS" passed, "TB" blocked for the time being ... */
   statusKey: string;
   /** How the bank calls what can be done with the cheque. */
@@ -40,8 +40,7 @@ export type Cheque = {
   hasInquiryPermission: boolean;
 };
 
-type Loose = 'series' | 'serial' | 'status';
-export type Cheques = { cheques: (Omit<Cheque, Loose> & { [Field in Loose]?: Told })[] | null };
+export type Cheques = { cheques: Cheque[] | null };
 
 export type ChequeHistory = {
   history: {

@@ -1,3 +1,4 @@
+import type { Told } from '@/bank/digits';
 import type { ChakadCheque } from '../answers/chakad';
 import type {
   ChequeBooks,
@@ -49,7 +50,7 @@ export const chequeRows = {
   /** Only a digital book is asked with its `index`. */
   getChequeSerieList: (accountNumber: string, serie: string, index?: number) =>
     post<Cheques>('Cheque/SerieDetail', { accountNumber, serie, index }, LANG),
-  getChequeHistory: (series: string, serial: string, accountNumber: string) =>
+  getChequeHistory: (series: Told, serial: Told, accountNumber: string) =>
     post<ChequeHistory>('Cheque/GetChequeHistory', { series, serial, accountInfo: { accountNumber } }, LANG),
   blockCheque: once(
     (series: string, serial: string, accountNumber: string, accountPin: string, passwordType: number) => {

@@ -16,7 +16,7 @@ import {
   loginFields,
   type PasswordChange,
 } from '../requestFields';
-import { get, LANG, mark, post } from '../rows';
+import { get, LANG, mark, once, post } from '../rows';
 
 export const profileRows = {
   /** The second step of a login; the code travels as the password. */
@@ -45,8 +45,9 @@ export const profileRows = {
     ),
   getAllPasswordErrors: () => get<PasswordRules>('UserPassword/GetAllPasswordErrors', LANG),
   getPasswordRules: () => get<PasswordRules>('PasswordRecovery/GetAllPasswordErrors', LANG),
-  changeUserPassword: (change: PasswordChange & { username?: string }) =>
+  changeUserPassword: once((change: PasswordChange & { username?: string }) =>
     mark(post('UserPassword/ChangePassword', changeUserPasswordFiles(change), LANG), { outlivesLogin: true }),
+  ),
 
   getUserProfiles: () => get<Profiles>('Profile/GetUserProfiles', LANG),
   getProfileDetails: (kind: 'user' | 'company') =>

@@ -42,7 +42,7 @@ export const securityRows = {
   removeUserAccountToken: (tie: AccountToken) => post('Customer/RemoveUserAccountToken', tie, LANG),
   sendOtpActivation: (request: TokenRequest) => post('Otp/SendOtpActivationCode', request, LANG),
   verifyOtpActivation: (code: Verification) => post('Otp/VerifyOtpActivationCode', code, LANG),
-  registerOtp: (request: TokenRequest) => post<Operation>('Otp/Register', request, LANG),
+  registerOtp: once((request: TokenRequest) => post<Operation>('Otp/Register', request, LANG)),
 
   getAccountApplications: (userAccountId: Id) =>
     get<AccountApplications>(

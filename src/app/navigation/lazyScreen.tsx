@@ -38,14 +38,14 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
     }, [failed]);
 
     // A menu is loaded like a page, but has no route that it could leave.
-    const { navigation, route } = props as { navigation?: AppNavigation; route?: { name: string } };
-    const leavable = navigation && route && { navigation, route };
+    const { navigation, route } = props as { navigation?: AppNavigation; route?: object };
+    const leavable = route && navigation;
     if (Page)
       return (
         <FaultBoundary
           instead={(drawAgain) =>
             leavable ? (
-              <PageFault {...leavable} drawAgain={drawAgain} />
+              <PageFault navigation={leavable} drawAgain={drawAgain} />
             ) : (
               <WaysOn text={t('common.pageFault')} />
             )
@@ -57,9 +57,7 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
     return (
       <WaysOn text={failed ? t('main.connectionError') : undefined}>
         {failed && <Way text={t('main.retry')} onPress={() => setFailed(false)} />}
-        {failed && leavable?.navigation.canGoBack() && (
-          <Way text={t('common.goBack')} onPress={leavable.navigation.goBack} />
-        )}
+        {failed && leavable?.canGoBack() && <Way text={t('common.goBack')} onPress={leavable.goBack} />}
       </WaysOn>
     );
   }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { commonActions } from '@/state/slices/common';
+import { untold } from '@/state/untold';
 import { DialogCard } from '../ui/DialogCard';
 import { Picture } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
@@ -32,6 +33,7 @@ export function FeedbackAlert({ title, text, showError, cancelText, onCancel }: 
   const heading = stored.noticeTitle || title;
 
   const close = () => {
+    if (stored.noticeTitle) untold.told();
     dispatch(commonActions.setShowError(false));
     dispatch(commonActions.setErrorText(''));
   };

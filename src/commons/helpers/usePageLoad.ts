@@ -1,18 +1,39 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
 import { useReloadInDoubt } from '@/state/inDoubt';
+import { useTelling } from '../ktv/useTelling';
 import { useOnOpen } from './useOnOpen';
 
-/** Loads what a page needs when it opens, unless that `isThere`. `work` fails with the text for the customer. */
+/**
+ * Loads what a page needs when it opens, unless that `isThere`, and again after an operation. `work` gives the text of
+ * a failure, or throws it, and the page shows that `failure` in the place of what it lacks. `load` is for a press: its
+ * failure opens `dialog` too. So does `tell`, with any other failure of what was pressed.
+ */
 export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
+  const latest = useRef<object>(undefined);
   const [state, setState] = useState({ isLoading: !isThere, failure: '' });
+  const telling = useTelling();
+  const { language } = useTranslation();
 
-  async function load() {
+  /** Gives the text of a failure, unless the page has begun to load again by then. */
+  async function reload() {
+    const own = {};
+    latest.current = own;
     setState({ isLoading: true, failure: '' });
-    setState({ isLoading: false, failure: await work().then(() => '', textOf) });
+    const failure = await work().then((text) => (typeof text === 'string' ? text : ''), textOf);
+    if (latest.current !== own) return '';
+    setState({ isLoading: false, failure });
+    return failure;
   }
 
-  useOnOpen(() => isThere || load());
-  useReloadInDoubt(load);
-  return { ...state, load };
+  useOnOpen(() => isThere || reload());
+  useReloadInDoubt(reload);
+
+  // The reason is the bank's, in the language of the request.
+  const retell = useEffectEvent(() => state.failure && reload());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each language anew
+  useEffect(() => void retell(), [language]);
+
+  return { ...state, ...telling, load: () => reload().then(telling.tell), reload };
 }

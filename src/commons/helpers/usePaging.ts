@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * Asks for the page at `startIndex` and stores it if it `isWanted()` still. Gives the number of its rows,
- * or nothing after a failure, which it reports itself.
+ * Asks for the page at `startIndex` and stores it if it `isWanted()` still. Gives the number of its rows, the text of
+ * a failure, or nothing after one that it tells itself.
  */
-export type LoadPage = (startIndex: number, isWanted: () => boolean) => Promise<number | undefined>;
+export type LoadPage = (startIndex: number, isWanted: () => boolean) => Promise<number | string | undefined>;
 
 type Run = { load?: LoadPage; next: number; isBusy: boolean; isAtEnd: boolean };
 
@@ -16,6 +16,7 @@ export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = fal
   const run = useRef<Run>({ next: hasFirstPage ? pageSize : 0, isBusy: false, isAtEnd: false });
   const [loading, setLoading] = useState<'first' | 'more'>();
   const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState('');
   useEffect(
     () => () => {
       run.current = { ...run.current, isBusy: false };
@@ -29,16 +30,18 @@ export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = fal
     const isWanted = () => run.current === own;
     own.isBusy = true;
     setLoading(own.next ? 'more' : 'first');
-    let count: number | undefined;
+    setFailure('');
+    let count: Awaited<ReturnType<LoadPage>>;
     try {
       count = await (own.load ?? load)(own.next, isWanted);
-      if (count) own.next += pageSize;
+      if (typeof count === 'number' && count) own.next += pageSize;
       own.isAtEnd = count === 0;
     } finally {
       own.isBusy = false;
       if (isWanted()) {
         setLoading(undefined);
-        setFailed(count === undefined);
+        setFailed(typeof count !== 'number');
+        if (typeof count === 'string') setFailure(count);
       }
     }
   }
@@ -52,6 +55,8 @@ export function usePaging(pageSize: number, load: LoadPage, { hasFirstPage = fal
   return {
     loading,
     hasFailed,
+    /** Why, for the list to say so in its own place. */
+    failure,
     loadMore,
     reload,
     /**

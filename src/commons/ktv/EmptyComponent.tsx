@@ -1,7 +1,23 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Text } from '../ui/Text';
 
 type Props = { text?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
+
+/** Stands over a list that could not be loaded, whether or not it still has its former rows. */
+export function LoadFailure({ text, style }: Pick<Props, 'text' | 'style'>) {
+  const { t } = useTranslation();
+  return (
+    <View role="alert" style={[styles.failure, style]}>
+      <Text weight="Bold" color="#063F60" align="center">
+        {t('common.listNotLoaded')}
+      </Text>
+      <Text color="#063F60" align="center">
+        {text}
+      </Text>
+    </View>
+  );
+}
 
 /** Stands in a list that has nothing to show. */
 export const EmptyComponent = ({ text, style, textStyle }: Props) => (
@@ -22,4 +38,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#EEDCB2',
   },
+  failure: { padding: 12, gap: 4, backgroundColor: '#EEDCB2' },
 });

@@ -60,6 +60,17 @@ describe('a request for a PIN', () => {
     expect(onPinTimerFinished).toHaveBeenCalledTimes(1);
   });
 
+  test('lasts no longer on a clock that is set back', () => {
+    const onPinTimerFinished = jest.fn();
+    render(<KTVTextInput showDynPin dynPinStatus={accepted} onPinTimerFinished={onPinTimerFinished} />);
+    pass(15);
+    jest.setSystemTime(accepted - 1_800_000);
+    pass(15);
+    screen.getByText('۰۰:۳۰');
+    pass(32);
+    expect(onPinTimerFinished).toHaveBeenCalledTimes(1);
+  });
+
   test('counts down from any status, and no longer once the status is "init" again', () => {
     const onPinTimerFinished = jest.fn();
     const draw = (dynPinStatus: Props['dynPinStatus']) => (

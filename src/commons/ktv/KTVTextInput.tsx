@@ -57,6 +57,8 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     inputStyle?: StyleProp<TextStyle>;
     style?: StyleProp<ViewStyle>;
     handlePasteBug?: boolean;
+    /** The bank has sent a code: a slow SMS may come after the wait, and is typed all the same. */
+    isCodeSent?: boolean;
     /** Whether an eye shows the hidden text. */
     hasEye?: boolean;
     theme?: Theme;
@@ -143,6 +145,7 @@ export function KTVTextInput({
   inputStyle,
   style,
   handlePasteBug = false,
+  isCodeSent = false,
   theme,
   ...rest
 }: Props) {
@@ -161,7 +164,8 @@ export function KTVTextInput({
 
   const { dynPinStatus, keyboardType, multiline, tokenType } = rest;
   // The code of such an account comes by SMS, once it has been asked for.
-  const isLocked = tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'init' || dynPinStatus === 'loading');
+  const isLocked =
+    tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'loading' || (dynPinStatus === 'init' && !isCodeSent));
   // The field itself minds the length of a number, whose separators don't count.
   const bounds = { maxLength: takesNumbers(keyboardType) ? 10000 : maxLength, maxValue, minValue };
   const hasSwitch = secureTextEntry && hasEye;

@@ -2,12 +2,12 @@ import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { cardShadowStyle, colors } from '../ui/theme';
-import { EmptyComponent } from './EmptyComponent';
+import { EmptyComponent, LoadFailure } from './EmptyComponent';
 import { ListFooterComponent } from './ListFooterComponent';
 
 export type Refreshing = {
   isLoading: boolean;
-  /** Why the bank has sent no list: an empty one then says nothing. */
+  /** Why the last load has failed: an empty list then says nothing. */
   failure?: string;
   /** It must not fail. */
   onRefresh: () => Promise<unknown>;
@@ -56,6 +56,7 @@ export function RefreshableList<Item>({
       onRefresh={pull}
       onEndReached={onEndReached}
       onEndReachedThreshold={2}
+      ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
       ListEmptyComponent={
         isLoading ? (
           <ActivityIndicator
@@ -64,8 +65,8 @@ export function RefreshableList<Item>({
             color={colors.orangeTheme}
             style={styles.spinner}
           />
-        ) : (
-          <EmptyComponent text={failure || emptyText} />
+        ) : failure ? null : (
+          <EmptyComponent text={emptyText} />
         )
       }
       ListFooterComponent={

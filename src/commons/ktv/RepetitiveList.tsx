@@ -7,7 +7,11 @@ type Props<Item> = Refreshing & {
   renderItem: (item: Item, askToDelete: () => void) => ReactElement;
   deleteQuestion: string;
   isDeleting: boolean;
-  onDelete: (id: number, closeQuestion: () => void) => void;
+  onDelete: (id: number, closeQuestion: () => void) => Promise<unknown>;
+  /** Called however a deletion has ended: another phone may have been quicker, or the answer lost. */
+  reload: () => unknown;
+  /** Tells a failure. */
+  dialog?: ReactElement;
 };
 
 /** Operations that the customer has kept for another time. */
@@ -16,6 +20,8 @@ export function RepetitiveList<Item extends { id: number }>({
   deleteQuestion,
   isDeleting,
   onDelete,
+  reload,
+  dialog,
   ...list
 }: Props<Item>) {
   const [deletingId, setDeletingId] = useState<number>();
@@ -33,9 +39,10 @@ export function RepetitiveList<Item extends { id: number }>({
         type="confirm"
         message={deleteQuestion}
         confirmLoading={isDeleting}
-        onPressYes={() => deletingId !== undefined && onDelete(deletingId, closeQuestion)}
+        onPressYes={() => deletingId !== undefined && onDelete(deletingId, closeQuestion).then(reload)}
         onPressNo={closeQuestion}
       />
+      {dialog}
     </>
   );
 }

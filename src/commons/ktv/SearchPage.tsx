@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import { colors } from '../ui/theme';
 import { SEARCH_DELAY, useIsSettled } from '../ui/useIsSettled';
 import { BackHeader } from './BackHeader';
-import { EmptyComponent } from './EmptyComponent';
+import { EmptyComponent, LoadFailure } from './EmptyComponent';
 import { FloatIcon } from './FloatIcon';
 import { HintBand } from './HintBand';
 import { Screen } from './Screen';
@@ -22,6 +22,7 @@ type ListProps<Item> = {
   delay?: number;
   /** With these two, a list without items isn't called empty. */
   isLoading?: boolean;
+  /** Why the last load has failed. */
   failure?: string;
   /** As a function, it depends on what is searched for. */
   footer?: ReactElement | ((term: string) => ReactElement | undefined);
@@ -73,9 +74,7 @@ export function SearchList<Item>({
 
   const isWaiting = !isSettled || (isLoading && !items.length);
   const whyEmpty =
-    (!items.length && failure) ||
-    emptyText?.(term) ||
-    t(term ? 'ChequeScreen.emptyFilterWarning' : 'ChequeScreen.emptyWarning');
+    emptyText?.(term) || t(term ? 'ChequeScreen.emptyFilterWarning' : 'ChequeScreen.emptyWarning');
 
   return (
     <>
@@ -93,7 +92,8 @@ export function SearchList<Item>({
           renderItem={({ item }) => renderItem(item)}
           // Neither codes nor ids tell the bank's rows apart for sure.
           keyExtractor={(_, index) => String(index)}
-          ListEmptyComponent={<EmptyComponent text={whyEmpty} />}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
+          ListEmptyComponent={failure && !items.length ? null : <EmptyComponent text={whyEmpty} />}
           ListFooterComponent={typeof footer === 'function' ? footer(term) : footer}
           contentContainerStyle={[styles.list, onAdd && styles.aboveButton]}
           keyboardDismissMode="on-drag"

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 
 /**
  * `usePageLoad` for a list that an offline Android phone shall not ask for as its page opens: it then says that
- * there is no connection. `ask` gives the text of a failure.
+ * there is no connection.
  */
 export function useOpeningLoad(ask: () => Promise<string | undefined>, isThere = false) {
   const { t } = useTranslation();
@@ -13,7 +13,6 @@ export function useOpeningLoad(ask: () => Promise<string | undefined>, isThere =
   return usePageLoad(async () => {
     const isOffline = isOpening.current && (await isSmsi());
     isOpening.current = false;
-    const failure = isOffline ? t('main.connectionError') : await ask();
-    if (failure) throw failure;
+    return isOffline ? t('main.connectionError') : ask();
   }, isThere);
 }

@@ -6,13 +6,15 @@ import { closeModal } from './sayadChequeActions';
 export function InquiryFailure({ onDismiss }: { onDismiss?: () => void }) {
   const dispatch = useAppDispatch();
   const serverError = useAppSelector((state) => state.chequeInquiry.serverError);
+  const close = () => void dispatch(closeModal());
   return (
     <PageFailure
       text={serverError}
       onDismiss={() => {
-        dispatch(closeModal());
+        close();
         onDismiss?.();
       }}
+      onMissed={close}
     />
   );
 }

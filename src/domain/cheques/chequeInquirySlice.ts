@@ -4,6 +4,7 @@ import {
   CHEQUE_HOLDER_INQUIRY_FAILURE,
   CHEQUE_HOLDER_INQUIRY_LOADING,
   CHEQUE_HOLDER_INQUIRY_SUCCESSFUL,
+  CHEQUE_IN_DOUBT,
   CHEQUE_TRANSFER_INQUIRY_FAILURE,
   CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL,
   CLEAR_CHEQUE_FORM,
@@ -15,6 +16,8 @@ const initialState = {
   serverError: '',
   /** One record, so that nothing of one cheque stays under the next. */
   cheque: null as SayadCheque | null,
+  /** The Sayad id of a cheque of which the registry may know more by now: nobody has heard how an operation ended. */
+  doubted: '',
 };
 
 const answered = (_: typeof initialState, cheque: SayadCheque) => ({ ...initialState, cheque });
@@ -34,6 +37,7 @@ export const chequeInquiry = sliceReducer(
     [CHEQUE_TRANSFER_INQUIRY_SUCCESSFUL]: answered,
     [CHEQUE_HOLDER_INQUIRY_FAILURE]: failed,
     [CHEQUE_TRANSFER_INQUIRY_FAILURE]: failed,
+    [CHEQUE_IN_DOUBT]: 'doubted',
     [CHEQUE_CLOSE_MODAL]: () => ({ serverError: '' }),
     [CLEAR_CHEQUE_FORM]: () => initialState,
   },

@@ -3,10 +3,7 @@ import {
   ADD_CARD_TO_DASHBOARD,
   DELETE_CARD,
   FIX_CARD_NAME,
-  GET_PUBLIC_SERVICES_FAILURE,
-  GET_PUBLIC_SERVICES_LOADING,
   GET_PUBLIC_SERVICES_SUCCESS,
-  HIDE_CARD_SERVICES_ERROR_MODAL,
   SELECT_DASHBOARD_CARD,
 } from '@/state/actionTypes';
 import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
@@ -30,8 +27,6 @@ const initialState = {
   /** Which entry of the carousel is in view; the one after the last card adds a card. */
   position: 0,
   publicServices: [] as BinServices[],
-  isLoading: false,
-  serverError: undefined as string | undefined,
 };
 
 const without = (cards: SavedCard[], cardNumber: string) =>
@@ -53,13 +48,7 @@ export const dashboard = sliceReducer(
     [FIX_CARD_NAME]: ({ cardList }, names: Record<string, string>) => ({
       cardList: cardList.map((card) => ({ ...card, cardName: names[card.cardNumber] ?? card.cardName })),
     }),
-    [GET_PUBLIC_SERVICES_LOADING]: () => ({ isLoading: true, serverError: undefined }),
-    [GET_PUBLIC_SERVICES_SUCCESS]: (_, publicServices: BinServices[]) => ({
-      isLoading: false,
-      publicServices,
-    }),
-    [GET_PUBLIC_SERVICES_FAILURE]: (_, serverError: string) => ({ isLoading: false, serverError }),
-    [HIDE_CARD_SERVICES_ERROR_MODAL]: () => ({ serverError: undefined }),
+    [GET_PUBLIC_SERVICES_SUCCESS]: 'publicServices',
     [PHONE_CHANGED_HANDS]: () => initialState,
   },
   { lasts: 'login', keeps: ['cardList', 'publicServices'] },

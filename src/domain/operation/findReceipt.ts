@@ -1,9 +1,10 @@
 import type { Receipt, ReceiptRow } from '@/api/answers/transfers';
 import { timeoutFlag } from '@/api/timeoutFlag';
-import { resourcesI18n } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { shortWordsOf } from '@/state/askBank';
 import { reportFault } from '@/state/workers';
 import type { Order, Verdict } from './perform';
+import { masked } from './receipt/receiptValues';
 
 /** What the bank has said, or nothing where no readable answer came. */
 export async function hear<Said>(ask: () => Promise<{ data: Said }>, onFailure?: (failure: unknown) => void) {
@@ -31,6 +32,16 @@ function marksOf({ executionDate, transactionId }: Verdict): ReceiptRow[] {
   ];
 }
 
+/** The rows of a receipt that the phone makes: first what was done, and no card whole, since it is passed on. */
+export function ownReceiptRows(name: TextKey, rows: ReceiptRow[]): ReceiptRow[] {
+  const operation = resourcesI18n.t(name);
+  return [
+    { label: resourcesI18n.t('transferMoney.operationType'), value: operation },
+    // Rows that a confirmation has shown may name the operation too.
+    ...rows.filter(({ value }) => String(value ?? '') && value !== operation).map(masked),
+  ];
+}
+
 /** The bank's receipt, else one made on the phone. A refusal whose receipt can't be read has none. */
 export async function findReceipt<Said extends Verdict>(
   order: Order<Said>,
@@ -44,9 +55,10 @@ export async function findReceipt<Said extends Verdict>(
     if (!answer.isSuccessful) return undefined;
   }
   return {
-    keyValues: [...(ownRows?.(answer) ?? []), ...(readReceipt ? marksOf(answer) : [])].filter(({ value }) =>
-      String(value ?? ''),
-    ),
+    keyValues: ownReceiptRows(order.name, [
+      ...(ownRows?.(answer) ?? []),
+      ...(readReceipt ? marksOf(answer) : []),
+    ]),
     description:
       describe?.(answer) ??
       (answer.isSuccessful

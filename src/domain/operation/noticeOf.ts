@@ -1,4 +1,5 @@
 import { resourcesI18n } from '@/i18n';
+import { untold } from '@/state/untold';
 import { isUnsent, type Outcome } from './perform';
 
 /** What the alert over the app says of an operation whose page has gone before it could tell its outcome. */
@@ -10,5 +11,5 @@ export function noticeOf(outcome: Outcome) {
   if (outcome.end === 'refused') return { title: t('main.OPFailed'), text: outcome.text };
   if (outcome.end === 'failed')
     return { title: t('main.OPFailed'), text: outcome.receiptDetails.description };
-  return { title: t('common.acceptedTitle'), text: t('common.acceptedUnseen') };
+  return untold.notice();
 }

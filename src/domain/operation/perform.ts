@@ -3,10 +3,10 @@ import { HttpFailure } from '@/api/http';
 // biome-ignore lint/style/noRestrictedImports: this is the road
 import { isPrepared, type Prepared, release } from '@/api/prepared';
 import type { Answer, Envelope } from '@/api/rows';
-import { untold } from '@/api/untold';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { logFault } from '@/platform/faultLog';
 import { reasonOf } from '@/state/askBank';
+import { type Telling, untold } from '@/state/untold';
 import { findReceipt, hear, whyRefused } from './findReceipt';
 import { workFlowDescriptionGen } from './workFlowDescription';
 
@@ -27,12 +27,12 @@ export type Verdict = Envelope & Partial<Operation>;
 type Sendable<Said> = Prepared<Said> | Promise<Prepared<Said> | { data: Said }>;
 
 /** Something that the bank is to do once. */
-export type Order<Said extends Verdict = Answer<Operation>> = {
+export type Order<Said extends Verdict = Answer<Operation>> = Telling & {
   /** The kind of operation, by which the receipt page knows it. */
   type: string;
+  /** What the customer calls it: the first row of a receipt that the phone makes. */
+  name: TextKey;
   send: () => Sendable<Said>;
-  /** Told when no answer comes. It names the place that shows whether the bank has done it, if there is one. */
-  unknownText: TextKey;
   /** For a service that also refuses with answers that call themselves successful. */
   isRefusal?: (answer: Said) => boolean;
   /** Left out, the receipt is made on the phone. */
@@ -41,7 +41,7 @@ export type Order<Said extends Verdict = Answer<Operation>> = {
   refusalHasReceipt?: (answer: Said) => boolean;
   /** Why the bank has refused; unless given, its `message`. */
   refusalText?: (answer: Said) => string | null | undefined;
-  /** What the phone itself knows of the operation, for a receipt that the bank doesn't tell. */
+  /** What the phone itself knows of the operation, for a receipt that the bank doesn't tell. Its name comes first. */
   ownRows?: (answer: Said) => ReceiptRow[];
   /** The status line of such a receipt; unless given, the bank's `message`. */
   describe?: (answer: Said) => string;
@@ -86,18 +86,15 @@ export const departures = { count: 0 };
 async function sendOnce<Said extends Verdict>(order: Order<Said>) {
   const made = await order.send();
   if (!isPrepared(made)) return made;
-  untold.set(order, 'unanswered');
+  await untold.hold(order);
   return release(made, {
     onDeparture: () => departures.count++,
-    onTurnedAway: () => untold.delete(order),
+    onTurnedAway: () => untold.settle(order, 'refused'),
   });
 }
 
 /** Sends an order once, and tells how it has ended. It never fails, and knows no store. */
-export const perform = <Said extends Verdict>(order: Order<Said>) =>
-  findOutcome(order).finally(() => untold.delete(order));
-
-async function findOutcome<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
+export async function perform<Said extends Verdict>(order: Order<Said>): Promise<Outcome<Said>> {
   const { count } = departures;
   let hasLeft = true;
   const said = await hear(
@@ -106,20 +103,24 @@ async function findOutcome<Said extends Verdict>(order: Order<Said>): Promise<Ou
       hasLeft = count !== departures.count || failure instanceof HttpFailure;
     },
   );
-  if (!hasLeft) return unsent() as Unreceipted<Said>;
-  if (typeof said?.isSuccessful !== 'boolean')
+  if (!hasLeft) {
+    untold.settle(order, 'refused');
+    return unsent() as Unreceipted<Said>;
+  }
+  if (typeof said?.isSuccessful !== 'boolean') {
+    untold.settle(order, 'unknown');
     return { end: 'unknown', text: resourcesI18n.t(order.unknownText) };
+  }
 
   const answer = order.isRefusal?.(said) ? { ...said, isSuccessful: false } : said;
-  if (answer.isSuccessful && untold.has(order)) untold.set(order, 'accepted');
-  else untold.delete(order);
+  untold.settle(order, answer.isSuccessful ? 'accepted' : 'refused');
   try {
     return await outcomeOf(order, answer);
   } catch (fault) {
     // What the bank has decided stands, whatever the order fails to make of it.
     logFault(fault);
-    const { type, send, unknownText } = order;
-    return outcomeOf({ type, send, unknownText }, answer);
+    const { type, name, send, unknownText } = order;
+    return outcomeOf({ type, name, send, unknownText }, answer);
   }
 }
 

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appSignal } from '@/api/appSignal';
 import { bankApi } from '@/api/bankApi';
 import { timeoutFlag } from '@/api/timeoutFlag';
-import { untold } from '@/api/untold';
 import { pages } from '@/app/navigation/pages';
 import { goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
@@ -11,6 +10,7 @@ import { PIN } from '@/sandbox/books/accounts';
 import { transactions } from '@/sandbox/books/transactions';
 import type { Upset } from '@/sandbox/upsets';
 import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
+import { alertFailure } from '@/state/askBank';
 import { profileActions } from '@/state/slices/profile';
 import { useLogoutEvent } from '@/state/useLogoutEvent';
 import { TokenManager } from '@/storage';
@@ -37,6 +37,7 @@ const pay = (accountNumber = '1209985041') =>
   operate(
     {
       type: 'transfer',
+      name: 'TransferScreen.accountToAccountTransfer',
       unknownText: 'common.outcomeUnknown',
       send: () => bankApi.doInternalTransfer({ accountNumber, accountPin: PIN }, '1234567890', '50000'),
       readReceipt: receiptOf('internal'),
@@ -136,7 +137,12 @@ describe('an order', () => {
     jest.spyOn(TokenManager, 'getToken').mockRejectedValueOnce(new Error('The keychain is locked'));
     expect(await store.dispatch(pay())).toMatchObject(failed);
     const send = () => bankApi.blockCard(nothing.trim());
-    const order = operate({ type: 'transfer', unknownText: 'common.outcomeUnknown', send });
+    const order = operate({
+      type: 'transfer',
+      name: 'main.transfer',
+      unknownText: 'common.outcomeUnknown',
+      send,
+    });
     expect(await store.dispatch(order)).toMatchObject(failed);
     expect(asked()).not.toContain(PAY);
     expectFault();
@@ -150,6 +156,7 @@ describe('an order', () => {
   test('stays done when the phone fails to make its receipt', async () => {
     const order = {
       type: 'transfer',
+      name: 'main.transfer' as const,
       unknownText: 'common.outcomeUnknown' as const,
       send: () =>
         bankApi.doInternalTransfer({ accountNumber: '1209985041', accountPin: PIN }, '1234567890', '50000'),
@@ -238,6 +245,9 @@ describe('a confirmation', () => {
     await openPage('blockCard');
     bank.upsets.push({ kind: 'lost', path: PAY });
     await press(t('main.confirm'));
+    // Of a balance, say, that was asked for before. It would pass for the payment's.
+    act(() => void store.dispatch(alertFailure(t('common.noInternet'))));
+    expect(screen.queryByText(t('common.noInternet'))).toBeNull();
     await press(t('main.ok'));
     expect(screen.getByText(t('common.outcomeUnknown'))).toBeOnTheScreen();
     expect(button()).toBeDisabled();
@@ -248,22 +258,18 @@ describe('a confirmation', () => {
 
 describe('a logout', () => {
   const notices = () =>
-    (['common.acceptedBeforeLogout', 'common.outcomeUnknown'] as const).filter((key) =>
+    (['common.acceptedUnseen', 'common.refusedUnseen', 'common.outcomeUnknown'] as const).filter((key) =>
       screen.queryByText(t(key)),
     );
 
-  beforeEach(() => untold.clear());
-
   test.each([
-    ['for a 401 of the operation itself adds nothing', PAY, 0, []],
-    ['for a 401 of its receipt says that it was accepted', RECEIPT, 1, ['common.acceptedBeforeLogout']],
+    ['for a 401 of the operation itself says that it was not carried out', PAY, 0, ['common.refusedUnseen']],
+    ['for a 401 of its receipt says that it was accepted', RECEIPT, 1, ['common.acceptedUnseen']],
   ])('%s', async (_, path, paid, told) => {
     await openPage('blockCard');
     bank.upsets.push({ kind: '401', path });
     await press(t('main.confirm'));
     expect([pageInFront(), payments(), notices()]).toEqual(['login', paid, told]);
-    expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
-    expect(screen.queryByText(t('common.failedProcess'))).toBeNull();
   });
 
   test('while the answer is awaited says that the outcome is unknown, and the next one does not', async () => {

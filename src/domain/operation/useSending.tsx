@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { doubtLists, reloadDoubted } from '@/state/inDoubt';
 import { useAppNavigation, useBackKey } from '@/state/navigation';
 import { commonActions } from '@/state/slices/common';
+import { untold } from '@/state/untold';
 import { reportFault } from '@/state/workers';
 import { noticeOf } from './noticeOf';
 import { departures, hasReceipt, type Outcome, type Receipted, type Unreceipted, unsent } from './perform';
@@ -16,8 +17,8 @@ import { showReceipt } from './showReceipt';
 export type Sending<Said, Given = void> = {
   /** Gets what `confirm` is called with. */
   send: (given: Given) => Promise<Outcome<Said>>;
-  /** Unless given, the receipt page opens. */
-  onReceipt?: (outcome: Receipted<Said>) => void;
+  /** Unless given, the receipt page opens. A promise says when the customer has the outcome in front. */
+  onReceipt?: (outcome: Receipted<Said>) => void | Promise<void>;
   /**
    * It may have been carried out, and the customer has read so: what was filled in for it, here or on the pages
    * beneath, is to be emptied or closed, lest it be sent once more. Null where there is nothing of the kind.
@@ -88,10 +89,11 @@ export function useSending<Said, Given = void>({
     Keyboard.dismiss();
     const outcome = await dispatch(withFreshBalances(() => findOutcome(given)));
     isUnderWay.current = false;
-    if (outcome.end === 'unknown') doubtLists();
+    doubtLists();
     if (!isOnShow.current) {
       const notice = noticeOf(outcome as Outcome);
       if (notice) dispatch(commonActions.showNotice(notice));
+      else untold.told();
       return;
     }
     if (outcome.end === 'refused') reopen();
@@ -99,14 +101,18 @@ export function useSending<Said, Given = void>({
     if (!hasReceipt(outcome)) {
       setFailure(outcome);
       setTelling(true);
-    } else if (onReceipt) onReceipt(outcome);
+      return;
+    }
+    if (onReceipt) await onReceipt(outcome);
     else showReceipt(navigation);
+    untold.toldOnceSeen();
   }
 
   const dismiss = () => {
     setTelling(false);
-    if (failure?.end !== 'unknown') return onRefused?.();
-    onUnknown?.();
+    untold.told();
+    if (failure?.end === 'unknown') onUnknown?.();
+    else onRefused?.();
     reloadDoubted();
   };
 

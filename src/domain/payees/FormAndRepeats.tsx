@@ -2,20 +2,16 @@ import { useState } from 'react';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { Screen } from '@/commons/ktv/Screen';
 import { type Tab, Tabs } from '@/commons/ui/Tabs';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useAppNavigation } from '@/state/navigation';
 
 type Props = {
   title: string;
   form: Omit<Tab, 'key'>;
   repeats: Omit<Tab, 'key'>;
-  /** Why the repeats could not be loaded, or one of them deleted. */
-  failure?: string;
-  onDismiss: () => void;
 };
 
 /** The page of a payment that is filled in anew, or taken from those that the customer has kept. */
-export function FormAndRepeats({ title, form, repeats, failure, onDismiss }: Props) {
+export function FormAndRepeats({ title, form, repeats }: Props) {
   const navigation = useAppNavigation();
   const [selected, select] = useState<'form' | 'repeats'>('form');
 
@@ -30,7 +26,6 @@ export function FormAndRepeats({ title, form, repeats, failure, onDismiss }: Pro
         selected={selected}
         onSelect={select}
       />
-      <PageFailure text={failure} onDismiss={onDismiss} />
     </Screen>
   );
 }

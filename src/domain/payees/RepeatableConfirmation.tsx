@@ -28,6 +28,7 @@ export function RepeatableConfirmation<Said>({
   repeatFields,
   send,
   isReady = true,
+  validate = () => true,
   ...page
 }: Props<Said>) {
   const pin = useCardPin(payment);
@@ -37,7 +38,8 @@ export function RepeatableConfirmation<Said>({
   return (
     <Confirmation
       {...page}
-      isReady={isReady && Boolean(cardPassword || pin.isComplete)}
+      isReady={isReady && Boolean(cardPassword || pin.isFilled)}
+      validate={() => validate() && (Boolean(cardPassword) || pin.validate())}
       send={() => send(cardPassword || pin.cardInfo.pin2, isRepetitive)}
     >
       {cardPassword ? (

@@ -19,13 +19,13 @@ export type Charge = {
 export const totalOf = ({ amount, numberOfVoucher }: Charge) =>
   amount ? String(BigInt(amount) * BigInt(numberOfVoucher || 1)) : '';
 
+export const chargeName = ({ type }: Charge) =>
+  type === 'topUp' ? 'Voucher.topUpVoucher' : 'Voucher.purchaseVoucher';
+
 export function chargeRows(charge: Charge): ReceiptRow[] {
-  const { type, selectedCard, selectedOperator, mobileNumber, numberOfVoucher = 1 } = charge;
+  const { selectedCard, selectedOperator, mobileNumber, numberOfVoucher = 1 } = charge;
   const rows: ReceiptRow[] = [
-    {
-      label: resourcesI18n.t('Voucher.operationType'),
-      value: resourcesI18n.t(type === 'topUp' ? 'Voucher.topUpVoucher' : 'Voucher.purchaseVoucher'),
-    },
+    { label: resourcesI18n.t('Voucher.operationType'), value: resourcesI18n.t(chargeName(charge)) },
     { label: resourcesI18n.t('Voucher.sourceCard'), value: selectedCard.number, type: 'CardPan' },
     { label: resourcesI18n.t('Voucher.operator'), value: selectedOperator.name },
     { label: resourcesI18n.t('Voucher.mobileNumber'), value: mobileNumber },

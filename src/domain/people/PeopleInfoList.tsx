@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { MobilePerson } from '@/api/answers/cardlessCash';
 import { toFaDigit } from '@/bank/digits';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchPage } from '@/commons/ktv/SearchPage';
 import { Picture } from '@/commons/ui/Picture';
@@ -14,7 +13,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { fullName, searchBy } from './book/persons';
-import { getPeopleInfoList, hideErrorModal } from './peopleInfoActions';
+import { getPeopleInfoList } from './peopleInfoActions';
 
 type Props = PageProps<'peopleInfoList', { onSelect: (person: MobilePerson) => void }>;
 
@@ -24,8 +23,8 @@ const search = searchBy((person: MobilePerson) => [fullName(person), person.item
 export default function PeopleInfoList({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { list, showError, serverError } = useAppSelector(({ peopleInfo }) => peopleInfo);
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getPeopleInfoList()));
+  const list = useAppSelector(({ peopleInfo }) => peopleInfo.list);
+  const { isLoading, failure, load, dialog } = useOpeningLoad(() => dispatch(getPeopleInfoList()));
 
   const choose = (person: MobilePerson) => {
     route.params?.onSelect?.(person);
@@ -58,7 +57,7 @@ export default function PeopleInfoList({ navigation, route }: Props) {
         />
       }
     >
-      <FailureDialog text={showError && serverError} onDismiss={() => dispatch(hideErrorModal())} />
+      {dialog}
     </SearchPage>
   );
 }

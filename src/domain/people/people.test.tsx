@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '@/i18n';
 import { pickContact } from '@/platform/contacts';
 import { toastService } from '@/platform/toastService';
 import { hold, login, logout, settle, store } from '@/screen/testing';
@@ -54,12 +53,10 @@ test('a saved person is found by a part of the number, and fills the field', asy
   expect(store.getState().peopleInfo.list).toEqual([]);
 });
 
-test('a failed load is told, is no empty list, and can be repeated', async () => {
+test('a failed load is no empty list, and can be repeated', async () => {
   const answer = hold('MobilePicker/GetMobileNumbers');
   await openPeople();
   await answer.lose();
-  expect(store.getState().peopleInfo.showError).toBe(true);
-  fireEvent.press(screen.getByText(resourcesI18n.t('main.ok')));
   expect(screen.queryByText('آیتم فعالی وجود ندارد')).toBeNull();
   fireEvent.press(screen.getByText('بروزرسانی لیست'));
   await screen.findByText('مریم رضایی');

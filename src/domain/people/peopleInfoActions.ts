@@ -3,7 +3,6 @@ import {
   GET_PEOPLE_INFO_LIST_CARD_LESS_FAILURE,
   GET_PEOPLE_INFO_LIST_CARD_LESS_LOADING,
   GET_PEOPLE_INFO_LIST_CARD_LESS_SUCCESSFUL,
-  PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
 
@@ -17,5 +16,3 @@ export const getPeopleInfoList = () =>
     bankApi.getPeopleInformation,
     ({ people }) => ({ people: (people ?? []).filter(({ items }) => items?.[0]?.value) }),
   );
-
-export const hideErrorModal = () => ({ type: PEOPLE_INFO_LIST_CARD_LESS_HIDE_ERROR });

@@ -15,6 +15,7 @@ export const AccountPinField = memo(function AccountPinField({
   isCode,
   tokenType,
   value,
+  isCodeSent,
   error,
   onType,
   status,
@@ -43,6 +44,7 @@ export const AccountPinField = memo(function AccountPinField({
         onSubmitEditing={onSubmitEditing}
         secureTextEntry
         tokenType={tokenType}
+        isCodeSent={isCodeSent}
         dynPinStatus={status}
         onDynPinPress={() => onRequest()}
         onPinTimerFinished={onWaitOver}

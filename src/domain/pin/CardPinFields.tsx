@@ -63,6 +63,7 @@ export function CardPinFields({
   asksCvv2,
   asksExpiry,
   isForeign,
+  maxLength,
   values,
   errors,
   onTypePrint,
@@ -110,7 +111,7 @@ export function CardPinFields({
         placeholder={placeholder ?? t('TransferScreen.cardPassword')}
         input={values.pin}
         errorMessage={errors.pin}
-        maxLength={fieldLengthLimits.cardPin.max}
+        maxLength={maxLength}
         onChangeText={onTypePin}
         onSubmitEditing={onSubmitEditing}
         secureTextEntry

@@ -2,7 +2,7 @@ import { bankApi } from '@/api/bankApi';
 import type { HttpResponse } from '@/api/http';
 import type { Envelope } from '@/api/rows';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
-import { askBank, messageOf } from '@/state/askBank';
+import { askBank, shortReasonOf } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { ofAccount, ofCard, ofCounter, type Phases } from './harimSlice';
 
@@ -18,7 +18,7 @@ function pinRequests(types: Phases, send: (body: object) => Promise<HttpResponse
     async (dispatch) => {
       const turn = ++latest;
       dispatch({ type: types.loading });
-      const { said, failure } = await askBank(() => send(body), messageOf);
+      const { said, failure } = await askBank(() => send(body), shortReasonOf);
       if (turn !== latest) return false;
       dispatch({ type: said ? types.accepted : types.ready });
       if (!said) throw { message: failure };

@@ -63,6 +63,7 @@ function AccountForm() {
 Object.assign(pages, {
   removeAccountFromCard: CardForm,
   addAccountToCard: AccountForm,
+  renewAndReplica: AccountForm,
   blockCard: Other,
 });
 
@@ -92,6 +93,8 @@ async function askSms() {
 }
 const lastBody = () => JSON.parse(fetchMock.mock.calls.at(-1)?.[1]?.body as string);
 const typePin = (text: string) => fill(t('TransferScreen.cardPassword'), text);
+const typeSecret = (text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(/^رمز/), text));
 const status = () => store.getState().harim.status;
 
 beforeEach(async () => {
@@ -301,6 +304,26 @@ describe("an account's PIN", () => {
     expect(accountPin.accountInfo.accountPin).toBe('222222');
   });
 
+  test('can still be typed when its SMS comes after the wait for the next one', async () => {
+    await openAccount();
+    const isOpen = () => screen.getByLabelText(/^رمز/).props.editable;
+    expect(isOpen()).toBe(false);
+    await pressRequest();
+    await act(async () => accountPin.fields.onWaitOver());
+    expect(isOpen()).toBe(true);
+    await change({ amount: '60000' });
+    expect(isOpen()).toBe(false);
+  });
+
+  test('that one form has asked for keeps no other one waiting', async () => {
+    await openAccount();
+    await pressRequest();
+    expect(screen.queryByText(t('main.passwordRequest'))).toBeNull();
+    await openPage('renewAndReplica');
+    expect(screen.getByText(t('main.passwordRequest'))).toBeTruthy();
+    expect(screen.getByLabelText(/^رمز/).props.editable).toBe(false);
+  });
+
   test("comes from the account's token without a request", async () => {
     await keep({ dalviraTokens: { dalvira: [{ type: 'account', tokenSerial: '1', activationCode: '2' }] } });
     await openAccount({ account: { ...account, tokenTypeId: TOKEN_TYPE.SFT, tokenSerial: '1' } });
@@ -329,15 +352,40 @@ describe("an account's PIN", () => {
     [2, '123', undefined, '', false],
   ])('of type %p, typed as %p, free up to %p', async (passwordType, typed, noPinUpTo, sent, isComplete) => {
     await openAccount({ account: { number: account.number, passwordType }, noPinUpTo: 1 });
-    fireEvent.changeText(screen.getByLabelText(/^رمز/), typed);
+    await typeSecret(typed);
     await change({ noPinUpTo });
     expect([accountPin.accountInfo.accountPin, accountPin.isComplete]).toEqual([sent, isComplete]);
   });
 
-  test('is not needed for a payment from an account without a password type', async () => {
-    await openAccount({ account: { number: account.number }, isFreeWithoutType: true });
-    expect([accountPin.isAsked, accountPin.isComplete]).toEqual([false, true]);
-    expect(accountPin.accountInfo).toMatchObject({ accountNumber: account.number, accountPin: '' });
+  test.each([
+    ['hidden', '', '', true],
+    ['optional', '', '', true],
+    ['optional', '123', '123', true],
+    ['required', '12345', '12345', false],
+  ] as const)(
+    'of an account without a password type, %s, typed as "%s"',
+    async (withoutType, typed, sent, isComplete) => {
+      await openAccount({ account: { number: account.number, passwordType: 0 }, withoutType });
+      if (typed) await typeSecret(typed);
+      expect(screen.queryAllByLabelText(/^رمز/)).toHaveLength(withoutType === 'hidden' ? 0 : 1);
+      expect([accountPin.accountInfo.accountPin, accountPin.isComplete]).toEqual([sent, isComplete]);
+    },
+  );
+
+  test('follows what the bank asks for while the form is open', async () => {
+    const { number } = account;
+    const becomes = async (passwordType: number) => {
+      await change({ account: { number, passwordType, tokenTypeId: 0 } });
+      return [accountPin.isAsked, accountPin.accountInfo.accountPin, accountPin.isComplete];
+    };
+    await openAccount({ account: { number, passwordType: 2 } });
+    expect(await becomes(3)).toEqual([true, '', false]);
+    await typeSecret('123456');
+    expect(await becomes(2)).toEqual([false, '', true]);
+    expect(await becomes(3)).toEqual([true, '123456', true]);
+    expect(await becomes(1)).toEqual([true, '', false]);
+    await typeSecret('12345');
+    expect(await becomes(3)).toEqual([true, '', false]);
   });
 });
 

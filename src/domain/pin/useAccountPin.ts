@@ -11,6 +11,7 @@ import { type PinHooks, useSecretCode } from './useSecretCode';
 
 const ONE_TIME_CODE = 1;
 const ABOVE_LIMIT_ONLY = 2;
+const ALWAYS_PIN = 3;
 
 type Given = string | number | null | undefined;
 
@@ -22,6 +23,9 @@ type PayingAccount = {
   tokenTypeId?: number | null;
   tokenSerial?: string | null;
 };
+
+/** Whether the page shows the field, and whether that may stay empty. */
+type Need = 'hidden' | 'optional' | 'required';
 
 export type AccountPinOptions = PinHooks & {
   account: PayingAccount | null | undefined;
@@ -41,19 +45,29 @@ export type AccountPinOptions = PinHooks & {
    * key is given, nothing is complete until the limit is known, be it null.
    */
   noPinUpTo?: Given;
-  /** An account without a password type is asked for nothing. Elsewhere it is asked for its PIN. */
-  isFreeWithoutType?: boolean;
+  /** Of an account without a password type. Unless given, its PIN is required. */
+  withoutType?: Need;
   /** Hears why no SMS comes, in place of the field's dialog. */
   onFailure?: (failure: { message?: string }) => void;
 };
 
 const rials = (amount: Given) => BigInt(getNumber(amount));
 
-function isPinAsked({ account, amount, noPinUpTo, isFreeWithoutType }: AccountPinOptions) {
-  if (!account?.passwordType) return Boolean(account?.number && !isFreeWithoutType);
-  if (account.passwordType !== ABOVE_LIMIT_ONLY) return true;
-  return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo);
+function needOf({ account, amount, noPinUpTo, withoutType = 'required' }: AccountPinOptions): Need {
+  switch (account?.passwordType) {
+    case ONE_TIME_CODE:
+    case ALWAYS_PIN:
+      return 'required';
+    case ABOVE_LIMIT_ONLY:
+      return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo) ? 'required' : 'hidden';
+    default:
+      return account?.number ? withoutType : 'hidden';
+  }
 }
+
+/** For pages on which an account with a PIN of its own takes no code in its place. */
+export const withOwnPin = <Account extends PayingAccount>(account: Account): Account =>
+  account.passwordType === ONE_TIME_CODE ? account : { ...account, tokenTypeId: undefined };
 
 /**
  * An account's PIN or one-time code, for one operation:
@@ -68,14 +82,16 @@ export function useAccountPin(options: AccountPinOptions) {
   const accountNumber = account?.number ?? '';
   const passwordType = account?.passwordType ?? 0;
   const isCode = passwordType === ONE_TIME_CODE;
-  const isAsked = isPinAsked(options);
+  const need = needOf(options);
+  const isAsked = need !== 'hidden';
   const lacksLimit =
     passwordType === ABOVE_LIMIT_ONLY && 'noPinUpTo' in options && options.noPinUpTo === undefined;
 
   const status = useAppSelector((state) => state.harim.status_acc);
   const code = useSecretCode({
     kind: 'account',
-    source: accountNumber,
+    // A PIN that was typed is no code, nor the other way round, if the bank has changed what it asks for.
+    source: isCode ? `${accountNumber} by code` : accountNumber,
     purpose: [service, String(amount), destination, transferType, bill],
     request: harimActions.harim_acc,
     makeReady: harimActions.makeHarimReady_acc,
@@ -83,7 +99,7 @@ export function useAccountPin(options: AccountPinOptions) {
     lackText,
   });
   const [isMarked, setMarked] = useState(false);
-  const error = isAsked ? getErrorByType(code.text, isCode ? 'accountOtp' : 'accountPin') : '';
+  const error = need === 'required' ? getErrorByType(code.text, isCode ? 'accountOtp' : 'accountPin') : '';
 
   async function request() {
     if (check && !check()) return;
@@ -125,9 +141,10 @@ export function useAccountPin(options: AccountPinOptions) {
       isCode,
       tokenType: account?.tokenTypeId,
       value: code.text,
+      isCodeSent: code.isSent,
       error: isMarked ? error : '',
       onType: code.type,
-      status,
+      status: code.hasAsked ? status : 'init',
       onRequest: useHandler(request),
       onWaitOver: code.endWait,
       dialog: code.dialog,

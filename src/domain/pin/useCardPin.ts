@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isOlvanaCard } from '@/bank/bankDirectory';
 import { digitsIn } from '@/bank/digits';
 import { getCvv2Error, getErrorByType } from '@/bank/secretErrors';
-import { validationRules } from '@/bank/validationRules';
+import { fieldLengthLimits, validationRules } from '@/bank/validationRules';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { expirationDateOf, requestHarim, TO_OTHER_BANKS } from './dynamicPin';
@@ -32,6 +32,8 @@ const withoutAmount: CardPinService[] = ['BalanceInquiry', 'CardAuthorize', 'Cha
 const withPrint: CardPinService[] = [TO_OTHER_BANKS, 'ChangeCardPIN'];
 /** For these the SMS may be asked for before the CVV2 is typed. */
 const beforeCvv2: CardPinService[] = ['BalanceInquiry', 'GiftCardRequest'];
+
+const { min, max } = fieldLengthLimits.cardPin;
 
 type Given = string | number | null | undefined;
 
@@ -123,7 +125,8 @@ export function useCardPin(options: CardPinOptions) {
   const { cvv2 } = print.values;
   const year = savedExpiry?.year ?? print.values.year;
   const month = savedExpiry?.month ?? print.values.month;
-  const pinError = getErrorByType(code.text, 'cardPin');
+  const pinError =
+    getErrorByType(code.text, 'cardPin') || (code.text.length > max ? t('Validation.cardPin2') : '');
   const isPrintRight = Object.values(print.errors).every((error) => !error);
   const isComplete = isPrintRight && !pinError;
   const errors = { ...(marked === 'none' ? blank : print.errors), pin: marked === 'all' ? pinError : '' };
@@ -166,8 +169,8 @@ export function useCardPin(options: CardPinOptions) {
   return {
     cardInfo: { pan, cvv2, expirationDate: expirationDateOf(year, month), pin2: code.text },
     isComplete,
-    /** Enough for a button that calls `validate()`, which tells what is wrong with a CVV2. */
-    isFilled: !pinError && (isPrintRight || (cvv2 !== '' && marked === 'none')),
+    /** Enough for a button that calls `validate()`, which tells what is wrong with a CVV2 or a PIN too long. */
+    isFilled: code.text.length >= min && !errors.pin && (isPrintRight || (cvv2 !== '' && marked === 'none')),
     /** Marks the fields that are wrong, and tells whether none is. */
     validate() {
       setMarked(isComplete ? 'none' : 'all');
@@ -183,11 +186,13 @@ export function useCardPin(options: CardPinOptions) {
       asksCvv2,
       asksExpiry,
       isForeign,
+      // Where a toll tag is charged after a login, the customer reads that a PIN is too long.
+      maxLength: service === 'Etc' && !atCounter ? undefined : max,
       values: { ...print.values, pin: code.text },
       errors,
       onTypePrint: print.type,
       onTypePin: code.type,
-      status,
+      status: code.hasAsked ? status : 'init',
       onRequest: request,
       onWaitOver: code.endWait,
       dialog: code.dialog,

@@ -23,7 +23,7 @@ export type PinHooks = {
 
 type Options = Pick<PinHooks, 'onFetched' | 'lackText'> & {
   kind: 'card' | 'account';
-  /** The number of the card or account. */
+  /** Whose secret it is: a card's, or an account's of one kind. Empty until one is chosen. */
   source: string;
   /** All else that a fetched code is good for. */
   purpose: unknown;
@@ -52,8 +52,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
 
   /** The one fetch whose code is still wanted. */
   const wanted = useRef<{ stopReader?: () => void }>(undefined);
-  /** Whether the wait on the button follows a request of this form. */
-  const hasAsked = useRef(false);
+  /** Whether the wait for another SMS follows a request of this form: the store has one for all that are open. */
+  const [hasAsked, setAsked] = useState(false);
   const tellFetched = useHandler((code: string) => onFetched?.(code));
 
   function dropFetch() {
@@ -63,8 +63,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
 
   function forget() {
     dropFetch();
-    if (hasAsked.current) dispatch(makeReady());
-    hasAsked.current = false;
+    if (hasAsked) dispatch(makeReady());
+    setAsked(false);
   }
 
   const forgetLater = useEffectEvent(forget);
@@ -95,7 +95,7 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
     setEntry({ text: '', source });
     const stopReader = otpSMSRetriever(take, kind === 'card');
     wanted.current = { stopReader };
-    hasAsked.current = true;
+    setAsked(true);
     try {
       const isAccepted = await dispatch(request(body));
       if (isAccepted) setEntry((before) => ({ ...before, fetchedFor: subject }));
@@ -118,6 +118,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
 
   return {
     text: entry.text,
+    isSent: entry.fetchedFor !== undefined,
+    hasAsked,
     type: useHandler((text: string) => setEntry((before) => ({ ...before, text: digitsIn(text) }))),
     clear() {
       forget();

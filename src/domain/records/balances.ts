@@ -1,12 +1,18 @@
+import type { Id } from '@/api/rows';
 import { accountActions } from './accountSlice';
 import { cardActions } from './cardSlice';
+import { latestBalance } from './latestBalance';
 import { AccountServiceProvider, CardServiceProvider } from './services';
 
 /** How a balance is asked for, and where it is kept. */
 export const balances = {
   account: {
-    ask: AccountServiceProvider.updateAccountBalanceById,
+    ask: (id: Id) =>
+      latestBalance(`account ${id}`, () => AccountServiceProvider.updateAccountBalanceById(id)),
     keep: accountActions.updateAccountBalanceById,
   },
-  card: { ask: CardServiceProvider.updateCardBalanceById, keep: cardActions.updateCardBalanceById },
+  card: {
+    ask: (id: Id) => latestBalance(`card ${id}`, () => CardServiceProvider.updateCardBalanceById(id)),
+    keep: cardActions.updateCardBalanceById,
+  },
 };

@@ -1,10 +1,14 @@
 import type { Outcome } from '@/domain/operation/perform';
-import { hold, login, settle, store } from '@/screen/testing';
-import { selectUserAccounts } from '@/state/selectors';
+import { accounts } from '@/sandbox/books/accounts';
+import { cards } from '@/sandbox/books/cards';
+import { balanceOf, move } from '@/sandbox/books/transactions';
+import { bank, hold, login, settle, store } from '@/screen/testing';
+import { selectUserAccounts, selectUserCards } from '@/state/selectors';
 import { balanceMoved } from './balanceActions';
 import { cardActions } from './cardSlice';
 import { withFreshBalances } from './freshBalances';
 import { getAccountList, getBalance, setAccountsList } from './lists/accountsListActions';
+import { hasService } from './records';
 
 const ASK = 'Account/GetBalance';
 const OLD = 7;
@@ -39,7 +43,7 @@ const end = (how: Outcome['end'], onDone = () => {}) =>
     }),
   );
 
-test.each(['done', 'waiting', 'unknown'] as const)(
+test.each(['done', 'waiting', 'unknown', 'refused', 'failed'] as const)(
   'an operation that is %s hides what is on show until the bank tells it anew',
   async (how) => {
     const { truth } = await reveal();
@@ -60,9 +64,64 @@ test('a balance that the operation has moved itself stays meanwhile, but not wit
   expect(shown().slice(0, 4)).toEqual([null, null, null, null]);
 });
 
-test.each(['refused', 'failed'] as const)('one that is %s leaves them alone', async (how) => {
+test('after a refusal the accounts of both generations know that a PIN was switched on elsewhere', async () => {
   await reveal();
-  await end(how);
+  const types = () =>
+    [store.getState().account.accounts[0], selectUserAccounts(store.getState())[0]].map(
+      ({ passwordType }) => passwordType,
+    );
+  const [before] = types();
+  for (const account of accounts(bank)) account.passwordType = before === 3 ? 2 : 3;
+  await end('done');
   await settle();
-  expect(shown()).toEqual([OLD, null, OLD, null, OLD]);
+  expect(types()).toEqual([before, before]);
+  await end('refused');
+  await settle();
+  expect(types()).not.toContain(before);
+});
+
+test('after a refusal the cards of both generations know that one was blocked elsewhere', async () => {
+  await reveal();
+  const offers = () =>
+    [store.getState().card.userCards[0], selectUserCards(store.getState())[0]].map(
+      (card) => card && hasService(card, 'Card_TopUp'),
+    );
+  for (const card of cards(bank)) card.isBlocked = true;
+  await end('refused');
+  await settle();
+  expect(offers()).toEqual([false, false]);
+});
+
+describe('an answer about a balance', () => {
+  /** Somebody else takes a rial from the account. */
+  const take = (from: string) =>
+    void move(bank, { from, to: 'elsewhere', amount: 1n, service: '', title: { fa: '', en: '' } });
+
+  test.each([
+    [0, 1],
+    [1, 0],
+  ])('gives way to that of a later question: %i comes before %i', async (...order) => {
+    const { truth, number } = await reveal();
+    const answers = [hold(ASK), hold(ASK)];
+    const first = store.dispatch(getBalance(111));
+    await answers[0].asked();
+    take(number);
+    const second = store.dispatch(getBalance(111));
+    for (const turn of order) await answers[turn].release();
+    expect(await Promise.all([first, second])).toEqual([Number(truth) - 1, Number(truth) - 1]);
+    expect(shown()[0]).toBe(Number(truth) - 1);
+  });
+
+  test('that was asked for before the end of an operation is asked again, also if none was on show', async () => {
+    await reveal();
+    const { id, number } = store.getState().account.accounts[1];
+    const truth = Number(balanceOf(bank, number));
+    const before = hold(ASK);
+    const told = store.dispatch(getBalance(id));
+    await before.asked();
+    await end('done', () => take(number));
+    await before.release();
+    expect(await told).toBe(truth - 1);
+    expect(shown()[1]).toBe(truth - 1);
+  });
 });

@@ -1,11 +1,14 @@
 import type { Id } from '@/api/rows';
 import type { Outcome } from '@/domain/operation/perform';
 import { selectUserAccounts, selectUserCards } from '@/state/selectors';
+import { reportFault } from '@/state/workers';
 import type { AppThunk, RootState } from '@/store';
 import { balancesOutdated } from './balanceActions';
 import { balances } from './balances';
+import { distrustBalances } from './latestBalance';
 import { getBalance as askAccount } from './lists/accountsListActions';
-import { getBalance as askCard } from './lists/cardsListActions';
+import { getBalance as askCard, getCardsList } from './lists/cardsListActions';
+import { getAccountSourceList } from './lists/getAccountSourceList';
 
 type Listed = { id: Id; number: string; balance?: number | null };
 
@@ -29,23 +32,31 @@ const shownIn = (state: RootState) =>
       .map(({ id, number, balance }) => ({ kind, id, number, balance })),
   );
 
+/** Loads again, unasked, the accounts and cards that the pages know, with what each of them offers. */
+export const reloadRecords: AppThunk<void> = (dispatch, getState) => {
+  const { account, card } = getState();
+  if (account.accounts.length > 0) dispatch(getAccountSourceList()).catch(reportFault);
+  if (card.userCards.length > 0) dispatch(getCardsList()).catch(reportFault);
+};
+
 /**
  * Sends an operation, and lets no balance on show outlive it: what the operation hasn't brought up to date itself
- * is hidden at once, and the bank is asked for all of them, unless it has refused.
+ * is hidden at once, and the bank is asked for all of them. A refusal may come from what has changed elsewhere,
+ * such as the PIN of an account or a blocked card, so after one the lists load again too. Nobody has asked for any
+ * of this, so a failure is not told.
  */
 export const withFreshBalances =
   <Ended extends { end: Outcome['end'] }>(send: () => Promise<Ended>): AppThunk<Promise<Ended>> =>
   async (dispatch, getState) => {
     const before = shownIn(getState());
     const outcome = await send();
-    if (outcome.end === 'refused' || outcome.end === 'failed') return outcome;
-
     const shown = shownIn(getState());
     const isOld = ({ number, balance }: Listed) =>
       before.some((former) => former.number === number && former.balance === balance);
+    distrustBalances();
     dispatch(balancesOutdated(shown.filter(isOld).map(({ number }) => number)));
-    // Nobody has asked for it, so a failure is not told.
     for (const { kind, id } of new Map(shown.map((one) => [`${one.kind} ${one.id}`, one])).values())
       dispatch(kinds[kind].ask(id)).catch(() => dispatch(balances[kind].keep(id, null)));
+    if (outcome.end === 'refused' || outcome.end === 'failed') dispatch(reloadRecords);
     return outcome;
   };

@@ -16,16 +16,22 @@ export type ListedCard = Owned & CardModel & { name: string; cardName?: string }
 
 export const withoutBalance = <Item extends Account | Card>(item: Item) => ({ ...item, balance: null });
 
-export const toListAccount = (account: Account, uuid: string): ListedAccount => ({
-  ...withoutBalance(account),
+/** For a list that loads beneath other pages: the bank tells it without balances, and those on show are to stay. */
+export const withKnownBalances = <Item extends Account | Card>(
+  items: Item[],
+  former: (AccountDto | CardModel)[],
+) => items.map((item) => ({ ...item, balance: former.find(({ id }) => id === item.id)?.balance ?? null }));
+
+export const toListAccount = (account: AccountDto, uuid: string): ListedAccount => ({
+  ...account,
   uuid,
   typeString: account.category?.typeString ?? '',
   name: (account.owners ?? []).map(({ fullName }) => (fullName ? `${fullName} ` : '')).join(''),
   accountName: account.name,
 });
 
-export const toListCard = (card: Card, uuid: string): ListedCard => ({
-  ...withoutBalance(card),
+export const toListCard = (card: CardModel, uuid: string): ListedCard => ({
+  ...card,
   uuid,
   name: card.type,
   cardName: card.name,

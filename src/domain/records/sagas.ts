@@ -9,7 +9,8 @@ import { answerOrAlert, askBank, reasonOf } from '@/state/askBank';
 import type { Action } from '@/state/sliceReducer';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
-import { ask } from '@/state/workers';
+import { ask, read } from '@/state/workers';
+import type { RootState } from '@/store';
 import { accountSlice } from './accountSlice';
 import { aocLimitsActions } from './aocLimitsSlice';
 import { balances } from './balances';
@@ -38,19 +39,22 @@ type Bank<Item, Answer extends Envelope, Renaming> = {
   listIn: (answer: Answer) => Item[] | null;
   rename: (renaming: Renaming) => Promise<HttpResponse<Envelope>>;
   idIn: (renaming: Renaming) => Id;
+  /** What there is of it so far. */
+  kept: (state: RootState) => unknown[];
 };
 
 function workersOf<
   Item extends Account | Card,
   Answer extends Envelope,
   Renaming extends { newName: string },
->({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn }: Bank<Item, Answer, Renaming>) {
+>({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn, kept }: Bank<Item, Answer, Renaming>) {
   return {
     *fetchList() {
       const { said, refusal, failure } = yield* ask(() => askBank(getList));
       if (said) yield put(actions.setList((listIn(said) ?? []).map(withoutBalance)));
       if (failure) yield put(actions.setListError(failure));
-      if (refusal) yield* showFailure(failure);
+      // Where there is no list, the page says why in its place.
+      if (refusal && (yield* read(kept)).length > 0) yield* showFailure(failure);
     },
 
     *updateName({ payload }: { payload: Renaming }) {
@@ -85,6 +89,7 @@ export const {
   listIn: ({ accountList }) => accountList,
   rename: AccountServiceProvider.updateAccountNameById,
   idIn: ({ accountId }) => accountId,
+  kept: ({ account }) => account.accounts,
 });
 
 export const {
@@ -96,6 +101,7 @@ export const {
   listIn: ({ cardList }) => cardList,
   rename: CardServiceProvider.updateCardNameById,
   idIn: ({ cardId }) => cardId,
+  kept: ({ card }) => card.userCards,
 });
 
 export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Actions.syncUserInfo>) {
@@ -107,11 +113,12 @@ export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Act
   yield put(cardSlice.actions.setLoading(false));
 }
 
+/** Nobody has asked for it, so a failure is not told. */
 export function* updateBalance({ payload }: ReturnType<typeof dashboard2Actions.updateBalance>) {
   const { entityId, entityType } = payload;
   const { ask: askBalance, keep } = balances[entityType];
   yield put(dashboard2Actions.setBalanceLoading(true));
-  const said = yield* answerOrAlert(() => askBalance(entityId), reasonOf, 'refusals');
+  const { said } = yield* ask(() => askBank(() => askBalance(entityId)));
   yield put(dashboard2Actions.setBalanceLoading(false));
   if (said) yield put(keep(entityId, said.balance));
 }

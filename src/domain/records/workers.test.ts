@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { actFor, asked, bank, hold, login, logout, settle, store } from '@/screen/testing';
+import { actFor, asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { profileActions } from '@/state/slices/profile';
 import { accountActions, accountSlice } from './accountSlice';
@@ -75,6 +75,17 @@ test.each([
   expect(store.getState().common.showError).toBe(showError);
   await load();
   expect(accounts().listError).toBe('');
+});
+
+test('where there is no list yet, the page says in its place why, and no dialog does', async () => {
+  bank.upsets.push({
+    kind: 'refusal',
+    path: 'AccountList/GetAccounts',
+    answer: { extendedMessage: 'Closed' },
+  });
+  await load();
+  expect(accounts().listError).toBe('Closed');
+  expect(store.getState().common.showError).toBe(false);
 });
 
 test.each([
@@ -165,19 +176,26 @@ test('a renaming that gets no answer says that the connection failed', async () 
   expect(cards().loading).toBe(false);
 });
 
-test('a refused balance leaves the known one and says why', async () => {
-  await load();
-  store.dispatch(accountActions.updateAccountBalanceById(121, 7));
-  bank.upsets.push({ kind: 'refusal', path: 'Account/GetBalance', answer: { balance: 0 } });
-  const answer = hold('Account/GetBalance');
-  store.dispatch(dashboard2Actions.updateBalance({ entityId: 121, entityType: 'account' }));
-  await answer.asked();
-  expect(store.getState().dashboard2.balanceLoading).toBe(true);
-  await answer.release();
-  expect(store.getState().common.showError).toBe(true);
-  expect(store.getState().dashboard2.balanceLoading).toBe(false);
-  expect(accounts().accounts[0].balance).toBe(7);
-});
+test.each([
+  [
+    'refusal',
+    () => bank.upsets.push({ kind: 'refusal', path: 'Account/GetBalance', answer: { balance: 0 } }),
+  ],
+  ["Wi-Fi's login page", () => fetchMock.mockResolvedValueOnce(new Response('<html>Log in</html>'))],
+])(
+  'a %s in place of a balance that nobody asked for leaves the known one, without a word',
+  async (_, upset) => {
+    await load();
+    store.dispatch(accountActions.updateAccountBalanceById(121, 7));
+    upset();
+    store.dispatch(dashboard2Actions.updateBalance({ entityId: 121, entityType: 'account' }));
+    await waitFor(() => expect(asked()).toContain('Account/GetBalance'));
+    await settle();
+    expect(store.getState().common.showError).toBe(false);
+    expect(store.getState().dashboard2.balanceLoading).toBe(false);
+    expect(accounts().accounts[0].balance).toBe(7);
+  },
+);
 
 test('limits of one account never stand under another one', async () => {
   const ask = async (aocNumber: string) => {

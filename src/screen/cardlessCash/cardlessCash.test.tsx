@@ -3,7 +3,7 @@ import type { CardlessTicket } from '@/api/answers/cardlessCash';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { cardLessCashActions } from '@/domain/pickers/selections';
 import { resourcesI18n } from '@/i18n';
-import { tickets } from '@/sandbox/books/tickets';
+import { keptTickets, tickets } from '@/sandbox/books/tickets';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
 import { amountFault, defaultConfig } from './issue/ticketRules';
@@ -59,9 +59,10 @@ describe('a new ticket', () => {
     );
     expect(pageInFront()).toBe('receiptScreen');
     expect(before - balance()).toBe(300_000n);
-    expect(store.getState().newCardLessCash).toMatchObject({ selectedMobileNumber: '', list: { length: 3 } });
     await goBack();
     expect(screen.queryByDisplayValue('300,000')).toBeNull();
+    await press(t('CardLessCash.repetitive'));
+    expect(store.getState().newCardLessCash).toMatchObject({ selectedMobileNumber: '', list: { length: 3 } });
   });
 
   test('whose receipt is lost still ends on one, without its password', async () => {
@@ -142,6 +143,15 @@ describe('a repeat', () => {
     expect(screen.queryByLabelText(/^۰۹۳۵/)).toBeNull();
     expect(screen.getByLabelText(/^۰۹۱۲.* ۵۰۰/)).toBeTruthy();
   });
+
+  test('that another phone has deleted goes with the refusal to delete it again', async () => {
+    const kept = keptTickets(bank);
+    kept.splice(0, kept.length);
+    fireEvent(screen.getByLabelText(/^۰۹۳۵/), 'longPress');
+    await press(t('main.yes'));
+    await press(t('main.ok'));
+    expect(screen.queryByLabelText(/^۰۹۳۵/)).toBeNull();
+  });
 });
 
 describe('the tickets', () => {
@@ -182,14 +192,28 @@ describe('the tickets', () => {
     expect(again.end).toBe('refused');
     expect(balance() - before).toBe(500_000n);
     expect(tickets(bank).at(-1)?.status).toBe(1);
-    expect(store.getState().newCardLessCash.serverError).toBe('');
+  });
+
+  test('include the new one, though the list had failed to load when it was issued', async () => {
+    const slow = hold('BatchCardlessCash/GetList');
+    await openPage('cardLessCash');
+    await fillForm();
+    await slow.lose();
+    await confirm();
+    await confirm();
+    await goBack();
+    await goBack();
+    expect(pageInFront()).toBe('cardLessCash');
+    expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+    expect(screen.queryByText(t('common.listNotLoaded'))).toBeNull();
+    expect(screen.getAllByLabelText(t('common.options'))).toHaveLength(7);
   });
 
   test("that can't be loaded are no empty list", async () => {
     const answer = hold('BatchCardlessCash/GetList');
     await openPage('cardLessCash');
     await answer.lose();
-    expect(screen.getByText(t('main.OPFailed'))).toBeTruthy();
+    screen.getByText(t('common.listNotLoaded'));
     expect(screen.queryByText(t('CardLessCash.emptyWarning'))).toBeNull();
   });
 

@@ -65,6 +65,14 @@ test('a code that the bank refuses to send is no failed decision', async () => {
   expect(screen.queryByText('Operation Failed')).toBeNull();
 });
 
+test('an account with a PIN of its own gets a plain field, whatever its token', async () => {
+  const account = { number: '1500410081', passwordType: 3, tokenTypeId: 9 };
+  await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
+  await pressOnItem(0, 'sign');
+  expect(screen.queryByText('Request')).toBeNull();
+  expect(screen.getByLabelText('Account Pin').props.editable).toBe(true);
+});
+
 test.each([
   [{ isSuccessful: true, errorCode: '0' }, 'cartableScreen'],
   [{ isSuccessful: true, errorCode: 51 }, 'cartableConfirm'],
@@ -73,7 +81,16 @@ test.each([
   jest.spyOn(bankApi, 'doDashboardTransaction').mockResolvedValueOnce({ data } as never);
   await sign();
   expect(pageInFront()).toBe(page);
-  expect(Boolean(screen.queryByText(resourcesI18n.t('common.serverError')))).toBe(page === 'cartableConfirm');
+  expect(Boolean(screen.queryByText(resourcesI18n.t('Cartable.executionRefused')))).toBe(
+    page === 'cartableConfirm',
+  );
+});
+
+test('a refused execution says why, and that the signature stands all the same', async () => {
+  bank.upsets.push({ kind: 'refusal', path: EXECUTION, answer: { message: 'The balance is too low.' } });
+  await sign();
+  const text = `The balance is too low.\n${resourcesI18n.t('Cartable.executionRefused')}`;
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test.each([

@@ -1,7 +1,5 @@
 import type { CartableStates, WorkflowItem } from '@/api/answers/cartable';
 import {
-  GET_CARTABLE_FAILURE,
-  GET_CARTABLE_HISTORY_FAILURE,
   GET_CARTABLE_HISTORY_LOADING,
   GET_CARTABLE_HISTORY_SUCCESSFUL,
   GET_CARTABLE_LOADING,
@@ -15,10 +13,8 @@ export type CartableStateItem = CartableStates['states'][number];
 
 const initialState = {
   workflows: [] as WorkflowItem[],
-  cartableError: '',
   cartableStates: [] as CartableStateItem[],
   history: [] as WorkflowItem[],
-  historyError: '',
   historyStates: [] as CartableStateItem[],
 };
 
@@ -32,23 +28,15 @@ const joined = (list: WorkflowItem[], page: WorkflowItem[]) => [
 export const cartable = sliceReducer(
   initialState,
   {
-    [GET_CARTABLE_LOADING]: (_, isFirst: boolean) => ({
-      cartableError: '',
-      ...(isFirst && { workflows: [] }),
-    }),
+    [GET_CARTABLE_LOADING]: (_, isFirst: boolean) => (isFirst ? { workflows: [] } : {}),
     [GET_CARTABLE_SUCCESSFUL]: ({ workflows }, page: WorkflowItem[]) => ({
       workflows: joined(workflows, page),
     }),
-    [GET_CARTABLE_FAILURE]: 'cartableError',
     [GET_CARTABLE_STATES_SUCCESSFUL]: 'cartableStates',
-    [GET_CARTABLE_HISTORY_LOADING]: (_, isFirst: boolean) => ({
-      historyError: '',
-      ...(isFirst && { history: [] }),
-    }),
+    [GET_CARTABLE_HISTORY_LOADING]: (_, isFirst: boolean) => (isFirst ? { history: [] } : {}),
     [GET_CARTABLE_HISTORY_SUCCESSFUL]: ({ history }, page: WorkflowItem[]) => ({
       history: joined(history, page),
     }),
-    [GET_CARTABLE_HISTORY_FAILURE]: 'historyError',
     [GET_HISTORY_STATES_SUCCESSFUL]: 'historyStates',
   },
   { lasts: 'profile' },

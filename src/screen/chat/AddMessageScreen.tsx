@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVIcon } from '@/commons/ktv/KTVIcon';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
@@ -8,12 +9,11 @@ import { KTVTextTilte } from '@/commons/ktv/KTVTextTilte';
 import { ListField } from '@/commons/ktv/ListField';
 import { Screen } from '@/commons/ktv/Screen';
 import { colors } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import type { GroupOption } from './addMessageSlice';
-import { getAdminGroupList, hideGroupsFailure } from './chatActions';
+import { getAdminGroupList } from './chatActions';
 
 const GRAY = '#707070';
 
@@ -21,11 +21,10 @@ const GRAY = '#707070';
 export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { adminGroupList, getAdminLoading, getAdminError } = useAppSelector((state) => state.addMessage);
+  const adminGroupList = useAppSelector((state) => state.addMessage.adminGroupList);
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getAdminGroupList()));
   const [selectedAdmin, setSelectedAdmin] = useState<GroupOption>();
   const [subject, setSubject] = useState('');
-
-  useOnOpen(() => dispatch(getAdminGroupList()));
 
   function start() {
     navigation.goBack();
@@ -54,12 +53,13 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
           <KTVButton
             buttonText={t('Conversations.addMsgReceiver')}
             buttonTextColor="#A3A3A3"
-            loading={getAdminLoading}
+            loading={isLoading}
             loadingColor={GRAY}
-            onPress={() => dispatch(getAdminGroupList())}
+            onPress={load}
             style={styles.retry}
           />
         )}
+        {failure ? <LoadFailure text={failure} /> : null}
         <KTVTextInput
           input={subject}
           onChangeText={setSubject}
@@ -74,7 +74,7 @@ export default function AddMessageScreen({ navigation }: PageProps<'addMessage'>
           onPress={start}
         />
       </View>
-      <PageFailure text={getAdminError} onDismiss={() => dispatch(hideGroupsFailure())} />
+      {dialog}
     </Screen>
   );
 }

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
 import { colors } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -17,7 +18,6 @@ import {
   deleteConversation,
   getConversationsList,
   getNotificationCount,
-  hideListFailure,
   selectConversation,
 } from './chatActions';
 import { holds } from './thread';
@@ -27,20 +27,28 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const conversations = useAppSelector(selectUserConversationList);
-  const { isLoading, error } = useAppSelector((state) => state.conversations);
+  const isDeleting = useAppSelector((state) => state.conversations.isDeleting);
+  const { isLoading, failure, load, reload, tell, dialog } = usePageLoad(() =>
+    dispatch(getConversationsList()),
+  );
   const [searchTerm, setSearchTerm] = useState('');
   const [doomedId, setDoomedId] = useState<number>();
 
-  useEffect(() => {
-    dispatch(getConversationsList());
-    return () => void dispatch(getNotificationCount());
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(getNotificationCount()), [dispatch]);
 
   const shown = conversations.filter(
     ({ subject, adminGroupTitle }) =>
       !searchTerm || holds(subject, searchTerm) || holds(adminGroupTitle, searchTerm),
   );
   const endDeletion = () => setDoomedId(undefined);
+
+  async function confirmDeletion() {
+    if (doomedId === undefined) return;
+    const refusal = await dispatch(deleteConversation(doomedId));
+    if (refusal) tell(refusal);
+    else endDeletion();
+    reload();
+  }
 
   return (
     <Screen>
@@ -74,12 +82,9 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
               onLongPress={() => setDoomedId(item.id)}
             />
           )}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} style={styles.failure} /> : null}
           ListFooterComponent={
-            <ListFooterComponent
-              text={t('TransferScreen.updateList')}
-              loading={isLoading}
-              onPress={() => dispatch(getConversationsList())}
-            />
+            <ListFooterComponent text={t('TransferScreen.updateList')} loading={isLoading} onPress={load} />
           }
         />
       )}
@@ -92,19 +97,21 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
         }}
       />
       <ModalMessage
-        isModalVisible={doomedId !== undefined}
+        // It may turn out to be gone already.
+        isModalVisible={conversations.some(({ id }) => id === doomedId)}
         type="confirm"
         message={t('Conversations.deleteMsg')}
-        confirmLoading={isLoading}
-        onPressYes={() => doomedId !== undefined && dispatch(deleteConversation(doomedId, endDeletion))}
+        confirmLoading={isDeleting}
+        onPressYes={confirmDeletion}
         onPressNo={endDeletion}
       />
-      <PageFailure text={error} onDismiss={() => dispatch(hideListFailure())} />
+      {dialog}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  failure: { margin: 10, marginTop: 0 },
   rows: { paddingTop: 12, paddingBottom: 64 },
 });

@@ -11,7 +11,6 @@ import {
   GET_ADMIN_GROUP_LIST_FAILURE,
   GET_ADMIN_GROUP_LIST_LOADING,
   GET_ADMIN_GROUP_LIST_SUCCESSFUL,
-  GET_CONVERSATION_HIDE_MODAL,
   GET_CONVERSATION_LIST_FAILURE,
   GET_CONVERSATION_LIST_LOADING,
   GET_CONVERSATION_LIST_SUCCESSFUL,
@@ -19,7 +18,6 @@ import {
   GET_MESSAGES_LIST_LOADING,
   GET_MESSAGES_LIST_SUCCESSFUL,
   GET_NOTIFICATION_COUNT,
-  HIDE_MODAL_ERROR_GROUP_ADMINS,
   SELECT_CONVERSATION,
   SEND_MESSAGE_FAILURE,
   SEND_MESSAGE_HIDE_MODAL,
@@ -27,21 +25,20 @@ import {
   SEND_MESSAGE_SUCCESSFUL,
 } from '@/state/actionTypes';
 import { askBank, attempt, shortWordsOf } from '@/state/askBank';
+import { doubtLists } from '@/state/inDoubt';
 import { selectUid } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
 import type { AppThunk } from '@/store';
 import { THIS_APP } from './chatPageSlice';
 
-// None of these fails: what went wrong is a text in its slice.
+// None of these fails: what went wrong is a text, in its slice or as what the thunk gives.
 
 export const selectConversation = (record: Conversation) => ({
   type: SELECT_CONVERSATION,
   payload: record,
 });
 export const clearSelection = () => ({ type: CLEAR_SELECT_CONVERSATION });
-export const hideListFailure = () => ({ type: GET_CONVERSATION_HIDE_MODAL });
 export const hideSendFailure = () => ({ type: SEND_MESSAGE_HIDE_MODAL });
-export const hideGroupsFailure = () => ({ type: HIDE_MODAL_ERROR_GROUP_ADMINS });
 
 /** Brings the envelope's badge up to date. The customer hasn't asked for it, so a failure stays silent. */
 export const getNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -57,25 +54,20 @@ export const getConversationsList = () =>
   attempt(
     [GET_CONVERSATION_LIST_LOADING, GET_CONVERSATION_LIST_SUCCESSFUL, GET_CONVERSATION_LIST_FAILURE],
     bankApi.getConversationsList,
-    ({ list }, state) => (list ?? []).map((record) => ({ ...record, uuid: selectUid(state) })),
+    ({ list }, state) => {
+      const uuid = selectUid(state);
+      return { uuid, entries: (list ?? []).map((record) => ({ ...record, uuid })) };
+    },
     shortWordsOf,
   );
 
-export const deleteConversation =
-  (id: number, onDone: () => void): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const failure = await dispatch(
-      attempt(
-        [DELETE_CONVERSATION_LOADING, DELETE_CONVERSATION_SUCCESSFUL, DELETE_CONVERSATION_FAILURE],
-        () => bankApi.deleteConversation(id),
-        () => id,
-        shortWordsOf,
-      ),
-    );
-    if (failure) return;
-    onDone();
-    await dispatch(getConversationsList());
-  };
+export const deleteConversation = (id: number) =>
+  attempt(
+    [DELETE_CONVERSATION_LOADING, DELETE_CONVERSATION_SUCCESSFUL, DELETE_CONVERSATION_FAILURE],
+    () => bankApi.deleteConversation(id),
+    () => id,
+    shortWordsOf,
+  );
 
 export const getAdminGroupList = () =>
   attempt(
@@ -128,6 +120,6 @@ export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: s
   once(async (dispatch) => {
     const steps = [SEND_MESSAGE_LOADING, ADD_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE];
     const isSent = await dispatch(inThread(steps, () => bankApi.sendMessage(message)));
-    if (isSent) dispatch(getConversationsList());
+    if (isSent) doubtLists();
     return isSent;
   });

@@ -2,14 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { onBackKey } from '@/platform/backKey';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { doubtLists } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
-import {
-  addMessage,
-  getConversationsList,
-  hideSendFailure,
-  receiveMessage,
-  sendMessage,
-} from './chatActions';
+import { addMessage, hideSendFailure, receiveMessage, sendMessage } from './chatActions';
 
 /** The parameters are those of a new conversation, which the page writes while none is selected. */
 export type ChatPageProps = PageProps<'chatePage', { adminGroupId: number; subject: string }>;
@@ -30,10 +25,10 @@ export function useChatPage({ navigation, route }: ChatPageProps) {
     useCallback(
       () =>
         onBackKey(() => {
-          dispatch(getConversationsList());
+          doubtLists();
           return false;
         }),
-      [dispatch],
+      [],
     ),
   );
 

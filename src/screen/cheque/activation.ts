@@ -35,7 +35,9 @@ const activate =
 
     const model = { ...challenge, requestType, signData: placeholder };
     const signed = cmsSign('customerActivation', model, ({ signData }) =>
-      acknowledged(() => bankApi.activation({ ...model, signData, requestDateTime: signData.dateTime })),
+      acknowledged('common.activation', () =>
+        bankApi.activation({ ...model, signData, requestDateTime: signData.dateTime }),
+      ),
     );
     const outcome = await dispatch(signed);
     if (outcome.end === 'done') {
@@ -53,7 +55,9 @@ export const submitActivation = () => activate(1, { tokenType });
 export const updateProfile = () => activate(2, { tokenType, cms: '', dateTime: '' });
 
 export const submitDeActivation = (): ChequeOperation => async (dispatch) => {
-  const outcome = await dispatch(acknowledged(() => bankApi.deActivation({ tokenType })));
+  const outcome = await dispatch(
+    acknowledged('dashboard.cheque.activation.deActive', () => bankApi.deActivation({ tokenType })),
+  );
   if (outcome.end === 'done') dispatch(setActivated(false));
   return outcome;
 };

@@ -1,3 +1,4 @@
+import { asText, type Told } from '@/bank/digits';
 import { isShebaValid } from '@/bank/iban';
 import { checkMeli } from '@/bank/nationalCode';
 import type { CustomerType } from '@/domain/cheques/customerTypeSlice';
@@ -11,8 +12,10 @@ export type PersonValues = { idType: string; idCode: string; name: string };
 type PersonErrors = Partial<PersonValues>;
 
 /** yyyymmdd as yyyy/mm/dd; whatever follows the day is left out. */
-export const normalizeDueDate = (date?: string | null) =>
-  date?.length ? `${date.slice(0, 4)}/${date.slice(4, 6)}/${date.slice(6, 8)}` : '';
+export function normalizeDueDate(told: Told) {
+  const date = asText(told);
+  return date && `${date.slice(0, 4)}/${date.slice(4, 6)}/${date.slice(6, 8)}`;
+}
 
 /** The code on a cheque has several lines; one of them is its Sayad id. */
 export const findSayadId = (scanned: string) => scanned.split(/\r?\n/).find((line) => /^\d{16}$/.test(line));

@@ -3,12 +3,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Cheque } from '@/api/answers/cheques';
 import { resourcesI18n } from '@/i18n';
-import { fetchMock, login, settle, store } from '@/screen/testing';
+import { bodyOf, fetchMock, login, settle, store } from '@/screen/testing';
+import { doubtLists, reloadDoubted } from '@/state/inDoubt';
 import { useLoad, useRead } from '@/state/useRead';
 import { dashboardChequeActions } from './digitalChequeSlice';
 import { markBlocked } from './paper/chequeSlice';
 import { getChequeSerieList } from './paper/reads';
-import { inquiryByHolder } from './reads';
+import { getChequeHistory, getChequeSerieDetail, inquiryByHolder } from './reads';
 import { bankAnswers, relayed } from './testing';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -44,13 +45,43 @@ test('the leaves of an earlier series never stand under a later one', async () =
   rerender('B');
   await settle();
   expect(result.current.isLoading).toBe(true);
-  answers[1](Response.json({ isSuccessful: true, cheques: [{ serial: '1' }, { serial: '2' }] }));
+  answers[1](Response.json({ isSuccessful: true, cheques: [{ serial: '1' }, { serial: 2 }] }));
   await waitFor(() => expect(result.current.answer).toHaveLength(2));
   answers[0](Response.json({ isSuccessful: true, cheques: [] }));
   await settle();
 
   act(() => void store.dispatch(markBlocked('2')));
   expect(result.current.answer?.map(({ statusKey }) => statusKey)).toEqual([undefined, 'TB']);
+});
+
+test("a leaf's history is asked for with its numbers as they came", async () => {
+  const leaf = { series: 2201, serial: 220101 };
+  bankAnswers({ 'Cheque/SerieDetail': { cheques: [leaf] } });
+  const leaves = await store.dispatch(getChequeSerieDetail({ accountNumber: '1', serie: '2201' }));
+  const [{ series, serial }] = leaves ?? [];
+  await store.dispatch(getChequeHistory({ series, serial, accountNumber: '1' }));
+  expect(bodyOf('Cheque/GetChequeHistory')).toMatchObject(leaf);
+});
+
+test('what loads by itself fails without an alert, and after an operation what is on show stays', async () => {
+  const asked = () => renderHook(() => useLoad(inquiryByHolder, { sayyadId: 'A' }), { wrapper });
+  const failure = resourcesI18n.t('common.noInternet');
+  bankAnswers({});
+  const first = asked();
+  await settle();
+  expect(first.result.current).toMatchObject({ answer: undefined, failure });
+  first.unmount();
+
+  bankAnswers({ 'Chakad/HolderInquiry': relayed({ sayadId: 'A' }) });
+  const { result } = asked();
+  await settle();
+  bankAnswers({});
+  doubtLists();
+  act(reloadDoubted);
+  expect(result.current).toMatchObject({ answer: { sayadId: 'A' }, isLoading: false });
+  await settle();
+  expect(result.current).toMatchObject({ answer: { sayadId: 'A' }, failure });
+  expect(store.getState().common.showError).toBe(false);
 });
 
 test('what was written on a leaf resumes on that leaf only', () => {

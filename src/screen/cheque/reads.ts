@@ -1,4 +1,5 @@
 import type { Relayed } from '@/api/answers/chakad';
+import type { Cheque } from '@/api/answers/cheques';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope } from '@/api/rows';
 import type { ChequeItems, OfCheque, OfChequeType } from '@/api/rows/chakad';
@@ -6,7 +7,6 @@ import { omitBaseHttpClientProperties } from '@/bank/omitBaseHttpClientPropertie
 import type { ReadState } from '@/state/defineRead';
 import { defineRead } from '@/state/defineRead';
 import type { DigitalReads } from './digitalChequeSlice';
-import { leavesOf } from './leavesOf';
 
 // What the pages of digital cheques read, through `useRead` and `useLoad`. A failure raises the app's alert.
 
@@ -43,11 +43,12 @@ export const getChequeSerieDetail = read(
   'chequeSeriesList',
   ({ accountNumber, serie, index }: { accountNumber: string; serie: string; index?: number }) =>
     bankApi.getChequeSerieList(accountNumber, serie, index),
-  leavesOf,
+  ({ cheques }) => cheques ?? [],
 );
 export const getChequeHistory = read(
   'chequeHistory',
-  ({ series, serial, accountNumber }: OfLeaf) => bankApi.getChequeHistory(series, serial, accountNumber),
+  ({ series, serial, accountNumber }: Pick<Cheque, 'series' | 'serial'> & { accountNumber: string }) =>
+    bankApi.getChequeHistory(series, serial, accountNumber),
   ({ history }) => history ?? [],
 );
 export const setFollowUpCheckBookRequest = read(

@@ -1,4 +1,3 @@
-import type { TokenType } from '@/domain/pin/token/tokenTypes';
 import { actionCreator } from '@/state/actionCreator';
 import { createReduxConstant } from '@/state/createReduxConstant';
 import { sliceReducer } from '@/state/sliceReducer';
@@ -12,21 +11,11 @@ export const dalviraTypes = {
   SAGAS_REMOVE_USER_ACCOUNT_TOKEN: name('SAGAS_REMOVE_USER_ACCOUNT_TOKEN'),
   SAGAS_SEND_OTP_ACTIVATION_CODE: name('SAGAS_SEND_OTP_ACTIVATION_CODE'),
   SEND_OTP_ACTIVATION_CODE: name('SEND_OTP_ACTIVATION_CODE'),
-  SAGAS_SEND_VERIFY_OTP_ACTIVATION_CODE: name('SAGAS_SEND_VERIFY_OTP_ACTIVATION_CODE'),
   SET_TOKEN_SERIAL: name('SET_TOKEN_SERIAL'),
   SET_ACTIVATION_CODE: name('SET_ACTIVATION_CODE'),
 };
 
 type AccountToken = { accountNumber: string; tokenSerial: string; callback: () => void };
-
-type SerialRequest = {
-  phoneNumber: string;
-  /** The one that came by SMS to prove the mobile number, not the token's. */
-  activationCode: string;
-  tokenType?: TokenType;
-  cardNumber?: string;
-  callback: () => void;
-};
 
 export const dalviraActionCreators = {
   setLoading: actionCreator<boolean>(dalviraTypes.SET_LOADING),
@@ -38,7 +27,6 @@ export const dalviraActionCreators = {
   removeUserAccountToken: actionCreator<AccountToken>(dalviraTypes.SAGAS_REMOVE_USER_ACCOUNT_TOKEN),
   sendOtpActivation: actionCreator<{ phoneNumber: string }>(dalviraTypes.SAGAS_SEND_OTP_ACTIVATION_CODE),
   sendActivationCode: actionCreator<boolean>(dalviraTypes.SEND_OTP_ACTIVATION_CODE),
-  sendSerialRequest: actionCreator<SerialRequest>(dalviraTypes.SAGAS_SEND_VERIFY_OTP_ACTIVATION_CODE),
   setTokenSerial: actionCreator<string>(dalviraTypes.SET_TOKEN_SERIAL),
   setActivationCode: actionCreator<string>(dalviraTypes.SET_ACTIVATION_CODE),
 };

@@ -194,6 +194,17 @@ describe('the password', () => {
     expect(await dashboardPasswordStore.verify('secret1')).toBe(true);
   });
 
+  test('is changed once the current one is right, which was taken for the new one', async () => {
+    await dashboardPasswordStore.set('secret1');
+    await openPage('dashBoardChangePassword');
+    await fill(t('Dashboard.currentPassword'), 'secret2');
+    await confirm('secret2');
+    expect(await dashboardPasswordStore.verify('secret1')).toBe(true);
+    await fill(t('Dashboard.currentPassword'), 'secret1');
+    await press(t('main.confirm'));
+    expect(await dashboardPasswordStore.verify('secret2')).toBe(true);
+  });
+
   test('is switched off, with the finger, only by whoever knows it', async () => {
     await dashboardPasswordStore.set('secret1');
     await openPage('dashboardActiveCurrentPassword', { vcPasswordState: false });

@@ -8,10 +8,9 @@ import {
   GET_PUBLIC_SERVICES_FAILURE,
   GET_PUBLIC_SERVICES_LOADING,
   GET_PUBLIC_SERVICES_SUCCESS,
-  HIDE_CARD_SERVICES_ERROR_MODAL,
   SELECT_DASHBOARD_CARD,
 } from '@/state/actionTypes';
-import { attempt } from '@/state/askBank';
+import { attempt, shortReasonOf } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { defaultCardName, hasTypedName } from './cardNames';
 
@@ -21,8 +20,6 @@ export const addCard = (card: NewCard) => ({ type: ADD_CARD_TO_DASHBOARD, payloa
 export const deleteCard = (cardNumber: string) => ({ type: DELETE_CARD, payload: cardNumber });
 
 export const selectCard = (position: number) => ({ type: SELECT_DASHBOARD_CARD, payload: position });
-
-export const hideCardServicesModal = () => ({ type: HIDE_CARD_SERVICES_ERROR_MODAL });
 
 /** Puts default names into the current language. An untouched list needs no enciphering and storing anew. */
 export const fixCardList = (): AppThunk => (dispatch, getState) => {
@@ -38,11 +35,12 @@ export const fixCardList = (): AppThunk => (dispatch, getState) => {
 export const getPublicServices = () =>
   attempt(
     [GET_PUBLIC_SERVICES_LOADING, GET_PUBLIC_SERVICES_SUCCESS, GET_PUBLIC_SERVICES_FAILURE],
-    async () => {
+    async (): Promise<{ data: Envelope & { list: unknown[] | null } }> => {
       const answer: { data: unknown } = await preLoginApi.getPublicServices();
       // A yes is the bare list.
       const list = Array.isArray(answer.data) && answer.data;
       return { data: list ? { isSuccessful: true, list } : { ...(answer.data as Envelope), list: null } };
     },
     ({ list }) => list,
+    shortReasonOf,
   );

@@ -26,7 +26,7 @@ describe('logged in', () => {
   test('a failed load is no empty list', async () => {
     bank.upsets.push({ kind: 'refusal', path: 'ETCList/GetList', answer: { message: null } });
     await openPage('etcList');
-    expect(screen.getAllByText(t('main.connectionError').trim())).toHaveLength(2);
+    screen.getByText(t('main.connectionError').trim());
     expect(screen.queryByText(t('ETC.emptyWarning'))).toBeNull();
   });
 

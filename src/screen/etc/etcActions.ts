@@ -2,10 +2,10 @@ import { bankApi } from '@/api/bankApi';
 import type { TollTagCharge } from '@/api/requests';
 import type { ChargeTransfer } from '@/api/rows/cardServices';
 import { operate, receiptOf } from '@/domain/operation/operate';
-import { hasReceipt, type Outcome } from '@/domain/operation/perform';
 import { tagChargeRows } from '@/domain/payees/tags/tagCharge';
 import { fullName } from '@/domain/people/book/persons';
 import { balanceMoved } from '@/domain/records/balanceActions';
+import { latestBalance } from '@/domain/records/latestBalance';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -23,9 +23,6 @@ import {
   GET_REP_ETC_LIST_FAILURE,
   GET_REP_ETC_LIST_LOADING,
   GET_REP_ETC_LIST_SUCCESS,
-  HIDE_CHARGE_ETC_ERROR_MODAL,
-  HIDE_DEST_ETC_LIST_ERROR_MODAL,
-  HIDE_ETC_LIST_ERROR_MODAL,
   SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
 } from '@/state/actionTypes';
 import { askBank, attempt, messageOf } from '@/state/askBank';
@@ -41,16 +38,21 @@ export const getEtcList = () =>
     ({ list }, state) => ({ uuid: selectUid(state), list: list ?? [] }),
   );
 
+/** Gives the text of a failure. */
 export const getEtcBalance =
-  (serial: string): AppThunk<Promise<void>> =>
+  (serial: string): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     dispatch({ type: GET_ETC_BALANCE_LOADING, payload: serial });
-    const { said, failure } = await askBank(() => bankApi.getEtcBalance(serial), messageOf);
+    const { said, failure } = await askBank(
+      () => latestBalance(`tag ${serial}`, () => bankApi.getEtcBalance(serial)),
+      messageOf,
+    );
     dispatch(
       said
         ? { type: GET_ETC_BALANCE_SUCCESS, payload: { serial, balance: said.balance } }
-        : { type: GET_ETC_BALANCE_FAILURE, payload: { serial, failure } },
+        : { type: GET_ETC_BALANCE_FAILURE, payload: serial },
     );
+    return failure;
   };
 
 export const getDestEtcList = () =>
@@ -77,28 +79,23 @@ export const deleteRep = (id: number) =>
     () => id,
   );
 
-export const chargeEtc =
-  (charge: TollTagCharge): AppThunk<Promise<Outcome>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(
-      operate(
-        {
-          type: 'chargeEtc',
-          unknownText: 'common.outcomeUnknown',
-          send: () => bankApi.chargeEtc(charge),
-          readReceipt: receiptOf('etcCharge'),
-          ownRows: () => tagChargeRows({ ...charge, cardNumber: charge.cardInfo.pan }),
-        },
-        { onDone: () => dispatch(balanceMoved('card', charge.cardInfo.pan, `-${charge.amount}`)) },
-      ),
-    );
-    if (hasReceipt(outcome)) dispatch(getRepList());
-    return outcome;
-  };
+export const chargeEtc = (charge: TollTagCharge) =>
+  operate(
+    {
+      type: 'chargeEtc',
+      name: 'ETC.etcTagCharge',
+      unknownText: 'common.outcomeUnknown',
+      send: () => bankApi.chargeEtc(charge),
+      readReceipt: receiptOf('etcCharge'),
+      ownRows: () => tagChargeRows({ ...charge, cardNumber: charge.cardInfo.pan }),
+    },
+    { onDone: (dispatch) => dispatch(balanceMoved('card', charge.cardInfo.pan, `-${charge.amount}`)) },
+  );
 
 export const transferEtcCharge = (transfer: ChargeTransfer) =>
   operate({
     type: 'transferEtcCharge',
+    name: 'ETC.transferCharge',
     unknownText: 'common.outcomeUnknown',
     send: () => bankApi.transferEtcCharge(transfer),
     readReceipt: receiptOf('transferEtcCharge'),
@@ -108,6 +105,7 @@ export const transferEtcCharge = (transfer: ChargeTransfer) =>
 const stopBy = (type: 'blockEtc' | 'inactivationEtc') => (etcSerial: string) =>
   operate({
     type,
+    name: type === 'blockEtc' ? 'ETC.blockEtc' : 'ETC.etcInactivate',
     unknownText: 'common.outcomeUntold',
     send: () => bankApi[type]({ etcSerial, etcUserName: '', etcPassword: '', nationalCode: '' }),
     readReceipt: receiptOf(type),
@@ -123,6 +121,3 @@ export const selectCardSource = (card: EtcSource) => ({
 });
 
 export const clearDestTagList = () => ({ type: CLEAR_DEST_TAG_LIST });
-export const hideEtcListErrorModal = () => ({ type: HIDE_ETC_LIST_ERROR_MODAL });
-export const hideDestEtcListErrorModal = () => ({ type: HIDE_DEST_ETC_LIST_ERROR_MODAL });
-export const hideEtcChargeErrorModal = () => ({ type: HIDE_CHARGE_ETC_ERROR_MODAL });

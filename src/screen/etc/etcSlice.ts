@@ -11,13 +11,8 @@ import {
   GET_ETC_BALANCE_FAILURE,
   GET_ETC_BALANCE_LOADING,
   GET_ETC_BALANCE_SUCCESS,
-  GET_ETC_LIST_FAILURE,
   GET_ETC_LIST_SUCCESS,
-  GET_REP_ETC_LIST_FAILURE,
   GET_REP_ETC_LIST_SUCCESS,
-  HIDE_CHARGE_ETC_ERROR_MODAL,
-  HIDE_DEST_ETC_LIST_ERROR_MODAL,
-  HIDE_ETC_LIST_ERROR_MODAL,
   SELECT_CARD_SOURCE_FOR_CHARGE_ETC,
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
@@ -35,13 +30,10 @@ export type EtcSource = { number?: string };
 const noDestTags = {
   destEtcList: [] as EtcDestTag[],
   getDestEtcListLoading: false,
-  getDestEtcListServerError: '',
 };
 
 const initialState = {
   etcList: [] as EtcTag[],
-  /** Of the list, or of a balance. */
-  getEtcListServerError: '',
   /** The serials whose balance is being asked for. */
   etcBalanceLoading: [] as string[],
 
@@ -49,8 +41,6 @@ const initialState = {
 
   repEtcList: [] as EtcRepeatCharge[],
   deleteEtcChargeRepLoading: false,
-  /** Of the repeats, or of the deletion of one. */
-  EtcChargeServerError: '',
 
   selectedSource: {} as EtcSource,
 };
@@ -69,20 +59,13 @@ export const etc = sliceReducer(
   initialState,
   {
     [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({ etcList: owned(answer) }),
-    [GET_ETC_LIST_FAILURE]: (_, serverError: string) => ({
-      getEtcListServerError: serverError,
-    }),
-    [HIDE_ETC_LIST_ERROR_MODAL]: () => ({ getEtcListServerError: '' }),
 
     [GET_ETC_BALANCE_LOADING]: ({ etcBalanceLoading }, serial: string) => ({
       etcBalanceLoading: [...etcBalanceLoading, serial],
     }),
     [GET_ETC_BALANCE_SUCCESS]: (state, { serial, balance }: { serial: string; balance: number }) =>
       withBalance(state, serial, balance),
-    [GET_ETC_BALANCE_FAILURE]: (state, { serial, failure }: { serial: string; failure: string }) => ({
-      ...withBalance(state, serial),
-      getEtcListServerError: failure,
-    }),
+    [GET_ETC_BALANCE_FAILURE]: (state, serial: string) => withBalance(state, serial),
 
     [BALANCES_OUTDATED]: ({ etcList }) => ({
       etcList: etcList.map((tag) => ({ ...tag, balance: undefined })),
@@ -93,26 +76,17 @@ export const etc = sliceReducer(
     [GET_DEST_ETC_LIST_LOADING]: () => ({ getDestEtcListLoading: true }),
     [GET_DEST_ETC_LIST_SUCCESS]: ({ getDestEtcListLoading }, destEtcList: EtcDestTag[]) =>
       getDestEtcListLoading ? { destEtcList, getDestEtcListLoading: false } : {},
-    [GET_DEST_ETC_LIST_FAILURE]: ({ getDestEtcListLoading }, serverError: string) =>
-      getDestEtcListLoading ? { getDestEtcListServerError: serverError, getDestEtcListLoading: false } : {},
-    [HIDE_DEST_ETC_LIST_ERROR_MODAL]: () => ({ getDestEtcListServerError: '' }),
+    [GET_DEST_ETC_LIST_FAILURE]: () => ({ getDestEtcListLoading: false }),
 
     [GET_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, answer: Answered<RepeatCharges['list'][number]>) => ({
       repEtcList: [...owned(answer), ...repEtcList.filter(({ uuid }) => uuid !== answer.uuid)],
-    }),
-    [GET_REP_ETC_LIST_FAILURE]: (_, serverError: string) => ({
-      EtcChargeServerError: serverError,
     }),
     [DELETE_REP_ETC_LIST_LOADING]: () => ({ deleteEtcChargeRepLoading: true }),
     [DELETE_REP_ETC_LIST_SUCCESS]: ({ repEtcList }, id: number) => ({
       repEtcList: repEtcList.filter((charge) => charge.id !== id),
       deleteEtcChargeRepLoading: false,
     }),
-    [DELETE_REP_ETC_LIST_FAILURE]: (_, serverError: string) => ({
-      deleteEtcChargeRepLoading: false,
-      EtcChargeServerError: serverError,
-    }),
-    [HIDE_CHARGE_ETC_ERROR_MODAL]: () => ({ EtcChargeServerError: '' }),
+    [DELETE_REP_ETC_LIST_FAILURE]: () => ({ deleteEtcChargeRepLoading: false }),
 
     [SELECT_CARD_SOURCE_FOR_CHARGE_ETC]: 'selectedSource',
   },

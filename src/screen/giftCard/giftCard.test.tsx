@@ -211,5 +211,10 @@ describe('at the counter', () => {
     await confirmSheet();
     expect(bodyOf('VC_GiftCardPin')).toBe(JSON.stringify({ id: 862, pin: '24680', code }));
     expect(screen.getByText(t('GiftCard.pin2Success'))).toBeTruthy();
+
+    // The next card's code needn't wait for this one's minute.
+    expect(store.getState().openAccount.harimStatus).not.toBe('init');
+    await goBack();
+    expect(store.getState().openAccount.harimStatus).toBe('init');
   });
 });

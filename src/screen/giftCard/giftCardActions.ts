@@ -74,6 +74,7 @@ export const sendRequest =
   async (dispatch) => {
     const outcome = await perform({
       type: 'giftCard',
+      name: 'GiftCard.virtualGiftCard',
       unknownText: 'common.outcomeUnknown',
       send: async () =>
         clientOf(type).giftRequest({ ...details, nationalCode: await ownersCode(), cardInfo }),

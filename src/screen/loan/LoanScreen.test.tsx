@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { openPage, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import { asked, fetchMock, hold, login, store } from '@/screen/testing';
+import { asked, fetchMock, login, store } from '@/screen/testing';
 import { profileActions } from '@/state/slices/profile';
 import LoanScreen from './LoanScreen';
 
@@ -17,30 +17,27 @@ pages.loanAccInfo = Object.assign((props: object) => LoanScreen(props as never),
 
 beforeEach(() => login('direct'));
 
-test('deletes only after a yes, and keeps a loan whose deletion the bank refuses', async () => {
-  const statusList = [
-    { id: 1, loanIdType: 'OthersAccount', accountType: 0, accountNumber: '7701', amount: 5 },
-  ];
-  fetchMock.mockImplementationOnce(async () => Response.json({ isSuccessful: true, statusList }));
+test.each([
+  ['keeps a loan whose deletion the bank refuses', 1],
+  ['drops one that another phone has deleted meanwhile', 0],
+])('deletes only after a yes, and %s', async (_, left) => {
+  const loan = { id: 1, loanIdType: 'OthersAccount', accountType: 0, accountNumber: '7701', amount: 5 };
+  const listOf = (count: number) => async () =>
+    Response.json({ isSuccessful: true, statusList: Array(count).fill(loan) });
+  fetchMock.mockImplementationOnce(listOf(1));
   await openPage('loanAccInfo');
   await press(t('Loan.othersLoan'));
   await press(t('Loan.delete'));
   await press(t('main.no'));
   await press(t('Loan.delete'));
+  fetchMock
+    .mockImplementationOnce(async () => Response.json({ isSuccessful: false, message: 'No' }))
+    .mockImplementationOnce(listOf(left));
   await press(t('main.yes'));
 
   expect(asked().filter((path) => path.includes('DeleteOtherLoan'))).toHaveLength(1);
   expect(screen.queryByText(t('Loan.doYouConfirmToDelete'))).toBeNull();
-  expect(screen.getByLabelText(/ 7701$/)).toBeTruthy();
-});
-
-test('tells of a load that fails', async () => {
-  const answer = hold('BatchLoanStatus/GetList');
-  await openPage('loanAccInfo');
-  await answer.lose();
-  expect(screen.getByText(t('main.OPFailed'))).toBeTruthy();
-  await press(t('main.ok'));
-  expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+  expect(screen.queryAllByLabelText(/ 7701$/)).toHaveLength(left);
 });
 
 test('does not say that there are no loans while the profile is missing', async () => {

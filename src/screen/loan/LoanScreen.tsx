@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
-import { conditionalCall } from '@/api/channel';
+import { useState } from 'react';
 import { Toolbar } from '@/commons/components/Toolbar';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
 import { Tabs } from '@/commons/ui/Tabs';
 import { PageFailure } from '@/domain/asking/PageFailure';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -19,6 +19,7 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
   const serverError = useAppSelector((state) => state.loan.serverError);
+  const isLoggedIn = !!useAppSelector(selectUid);
   // A change of language keeps the chosen side of the bar.
   const [isRightChosen, setRightChosen] = useState(isRtl);
 
@@ -27,7 +28,8 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
       <Toolbar title={t('dashboard.pageTitles.facilities')} theme="main" hasDrawer navigation={navigation} />
       {/* Another profile has other loans, and none of this one's filters or pending deletion. */}
       <Lists
-        key={owner}
+        key={`${owner} ${isLoggedIn}`}
+        isLoggedIn={isLoggedIn}
         selected={isRightChosen === isRtl ? 'mine' : 'others'}
         onSelect={() => setRightChosen(!isRightChosen)}
       />
@@ -37,16 +39,18 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
   );
 }
 
-function Lists(choice: { selected: 'mine' | 'others'; onSelect: () => void }) {
+type ListsProps = { isLoggedIn: boolean; selected: 'mine' | 'others'; onSelect: () => void };
+
+function Lists({ isLoggedIn, ...choice }: ListsProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isLoggedIn = !!useAppSelector(selectUid);
   const [pending, setPending] = useState<LoanDeletion>();
   const [isDeleting, setDeleting] = useState(false);
 
-  useEffect(() => {
-    if (isLoggedIn) conditionalCall(() => dispatch(getLoanList()));
-  }, [dispatch, isLoggedIn]);
+  // Until it is known who has logged in, nobody asks.
+  const loading = useOpeningLoad(async () =>
+    isLoggedIn ? dispatch(getLoanList()) : t('main.connectionError'),
+  );
 
   const confirmDeletion = async () => {
     if (!pending || isDeleting) return;
@@ -54,14 +58,20 @@ function Lists(choice: { selected: 'mine' | 'others'; onSelect: () => void }) {
     await dispatch(deleteOthersLoan(pending));
     setDeleting(false);
     setPending(undefined);
+    // However it has ended: another phone may have been quicker.
+    void loading.reload();
   };
 
   return (
     <>
       <Tabs
         tabs={[
-          { key: 'mine', title: t('Loan.mineLoan'), content: <MineLoan /> },
-          { key: 'others', title: t('Loan.othersLoan'), content: <OtherLoan deleteItem={setPending} /> },
+          { key: 'mine', title: t('Loan.mineLoan'), content: <MineLoan loading={loading} /> },
+          {
+            key: 'others',
+            title: t('Loan.othersLoan'),
+            content: <OtherLoan loading={loading} deleteItem={setPending} />,
+          },
         ]}
         {...choice}
       />
@@ -73,6 +83,7 @@ function Lists(choice: { selected: 'mine' | 'others'; onSelect: () => void }) {
         onPressYes={confirmDeletion}
         onPressNo={() => setPending(undefined)}
       />
+      {loading.dialog}
     </>
   );
 }

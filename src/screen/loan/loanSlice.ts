@@ -5,9 +5,7 @@ import {
   GET_ACC_INFO_FAILURE,
   GET_ACC_INFO_LOADING,
   GET_ACC_INFO_SUCCESS,
-  GET_LOAN_LIST_FAILURE,
   GET_LOAN_LIST_HIDE_ERROR,
-  GET_LOAN_LIST_LOADING,
   GET_LOAN_LIST_SUCCESSFUL,
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
@@ -20,14 +18,9 @@ type LookUp = { number: string };
 const initialState = {
   myLoanList: [] as ListedLoan[],
   othersLoanList: [] as ListedLoan[],
-  getLoanListLoading: false,
-  /** Whether the bank has sent this profile's list. Until then an empty one says nothing. */
-  isLoaded: false,
-  /** Why the last load has failed; a list without rows says so after the dialog has closed, too. */
-  listError: '',
   /** The account or card number of each look-up that is under way. */
   lookUps: [] as string[],
-  /** The text of the failure dialog, while that is open. */
+  /** Why a look-up has failed, until the customer has read it. */
   serverError: '',
 };
 
@@ -40,20 +33,12 @@ const withoutOne = (numbers: string[], number: string) =>
 export const loan = sliceReducer(
   initialState,
   {
-    [GET_LOAN_LIST_LOADING]: () => ({ getLoanListLoading: true, listError: '' }),
     [GET_LOAN_LIST_SUCCESSFUL]: (state, { uuid, statusList }: Owned & { statusList: ListedLoan[] }) => ({
-      getLoanListLoading: false,
-      isLoaded: true,
       myLoanList: replaceEntries(state.myLoanList, {
         uuid,
         entries: statusList.filter((one) => !isOthers(one)),
       }),
       othersLoanList: replaceEntries(state.othersLoanList, { uuid, entries: statusList.filter(isOthers) }),
-    }),
-    [GET_LOAN_LIST_FAILURE]: (_, serverError: string) => ({
-      getLoanListLoading: false,
-      listError: serverError,
-      serverError,
     }),
     [GET_LOAN_LIST_HIDE_ERROR]: () => ({ serverError: '' }),
 

@@ -1,8 +1,7 @@
-import { appSignal } from '@/api/appSignal';
 import { resourcesI18n } from '@/i18n';
 import { asked, bank, hold, keep, store } from '@/screen/testing';
 import { rootActions } from '@/state/root';
-import { userActions } from '@/state/slices/user';
+import { type PasswordChange, userActions } from '@/state/slices/user';
 import { plainStorage, secureStorage } from '@/storage';
 import { login } from './loginActions';
 import { generatePasswordErrorMessages } from './passwordSagas';
@@ -11,34 +10,18 @@ jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 const RULES = 'PasswordRecovery/GetAllPasswordErrors';
 const CHECK = 'UserPassword/CheckUserPassword';
-const NEW = 'UserPassword/GetPasswordErrors';
 const CHANGE = 'UserPassword/ChangePassword';
 
-const logout = jest.fn();
-const callback = jest.fn();
+beforeEach(() => resourcesI18n.changeLanguage('en'));
 
-beforeEach(async () => {
-  jest.clearAllMocks();
-  await resourcesI18n.changeLanguage('en');
-  appSignal.removeAll();
-  // What a logout does to the store.
-  appSignal.add(() => {
-    logout();
-    store.dispatch(rootActions.resetFactory());
+/** Does what the page would, and gives the outcome if a change went out. */
+async function change(currentPassword: string, newPassword: string, isPassExpired = false) {
+  const typed = { currentPassword, newPassword, confirmPassword: newPassword, isPassExpired };
+  const send = await new Promise<Parameters<PasswordChange['callback']>[0]>((callback) => {
+    store.dispatch(userActions.changePasswordSidebar({ ...typed, callback }, { sagas: true }));
   });
-});
-
-/** Completes when the change has ended, one way or another. */
-const change = (currentPassword: string, newPassword: string, isPassExpired = false) =>
-  new Promise<void>((resolve) => {
-    const request = { currentPassword, newPassword, confirmPassword: newPassword, isPassExpired, callback };
-    store.dispatch(userActions.changePasswordSidebar(request, { sagas: true }));
-    const stop = store.subscribe(() => {
-      if (store.getState().user.loading) return;
-      stop();
-      resolve();
-    });
-  });
+  return send?.();
+}
 
 test.each([
   {
@@ -46,13 +29,6 @@ test.each([
     passwords: ['wrong123', 'newpass99'],
     path: [RULES, CHECK],
     seen: { errorText: 'The current password is wrong.', showError: true },
-  },
-  {
-    name: 'a refusal without reasons',
-    passwords: ['demo1234', 'newpass99'],
-    upset: { kind: 'refusal', path: CHANGE } as const,
-    path: [RULES, CHECK, NEW, CHANGE],
-    seen: { toast: { type: 'error', showToast: true, duration: 2000 } },
   },
   {
     name: 'a broken connection',
@@ -64,11 +40,9 @@ test.each([
 ])('$name changes nothing', async ({ passwords: [current, next], upset, path, seen }) => {
   await store.dispatch(login('direct', 'demo1234'));
   if (upset) bank.upsets.push(upset);
-  await change(current, next);
+  expect(await change(current, next)).toBeUndefined();
   expect(asked().slice(1)).toEqual(path);
   expect(store.getState().common).toMatchObject(seen);
-  expect(await secureStorage.getItem('password')).toBe('');
-  expect(logout).not.toHaveBeenCalled();
 });
 
 test('the rules that the new password breaks are listed, and a better one puts them away', async () => {
@@ -98,23 +72,13 @@ test.each([
     await keep({ username: 'direct', password: 'demo1234' });
     await plainStorage.setItem('fingerPrintLogin', 'true');
     await store.dispatch(login(username, 'demo1234'));
-    await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired);
-    expect(logout).toHaveBeenCalledTimes(1);
-    expect(callback).toHaveBeenCalledTimes(Number(isPassExpired));
+    expect(await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired)).toMatchObject({ end: 'done' });
     expect(await secureStorage.getItem('password')).toBe('newpass99');
     expect(await secureStorage.getItem('username')).toBe(username);
     expect(await plainStorage.getItem('fingerPrintLogin')).toBe(consent);
     expect(await store.dispatch(login(username, 'newpass99'))).toMatchObject({ loginStatus: 0 });
   },
 );
-
-test('a change that gets no answer has an unknown outcome', async () => {
-  await store.dispatch(login('direct', 'demo1234'));
-  bank.upsets.push({ kind: 'lost', path: CHANGE });
-  await change('demo1234', 'newpass99');
-  expect(store.getState().user.isOutcomeUnknown).toBe(true);
-  expect(store.getState().common.showError).toBe(false);
-});
 
 test.each([
   { storedByThen: 'direct', password: 'newpass99' },

@@ -1,15 +1,15 @@
 import { Keyboard } from 'react-native';
-import { delay, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { PasswordRules } from '@/api/answers/login';
-import { appSignal } from '@/api/appSignal';
 import { bankApi } from '@/api/bankApi';
 import { MD5 } from '@/api/crypto';
 import { convertNumberToEnglish } from '@/bank/digits';
-import { resourcesI18n } from '@/i18n';
-import { answerOrAlert, shortReasonOf, textOf } from '@/state/askBank';
-import { commonActions, showFailure, type Toast } from '@/state/slices/common';
+import { perform } from '@/domain/operation/perform';
+import { answerOrAlert, extendedMessageOf, shortReasonOf, textOf } from '@/state/askBank';
+import { showFailure } from '@/state/slices/common';
 import { type PasswordChange, userActions } from '@/state/slices/user';
-import { ask, read, reportFault } from '@/state/workers';
+import { ask, read } from '@/state/workers';
+import { secureStorage } from '@/storage';
 import type { RootState } from '@/store';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
@@ -20,8 +20,8 @@ const PasswordRecoveryServiceProvider = {
 };
 
 const UserPasswordServiceProvider = {
-  changePassword: async (oldPassword: string, newPassword: string, isPassExpired: boolean) =>
-    (await bankApi.changeUserPassword({ oldPassword: MD5(oldPassword), newPassword, isPassExpired })).data,
+  changePassword: (oldPassword: string, newPassword: string, isPassExpired: boolean) =>
+    bankApi.changeUserPassword({ oldPassword: MD5(oldPassword), newPassword, isPassExpired }),
 };
 
 /** What to tell of the broken rules. */
@@ -36,20 +36,31 @@ function* noteBrokenRules(rules: Rules) {
   yield put(userActions.setNewPassHasError(rules.length > 0));
 }
 
-const showToast = (type: Toast['type'], message: string) =>
-  put(commonActions.setShowToast({ message, type, duration: 2000, showToast: true }));
-
 /** Whoever is known by then: before the login is complete no profile is there. */
 const selectUsername = ({ profile, user }: RootState) => profile.currentCustomer.username || user.username;
 
-/** No part of the saga, which stops at a logout: the fingerprint needs the new password all the same. */
+/** The fingerprint logs in with what the phone keeps, so that has to follow, also after a logout in between. */
 async function sendChange(login: Credentials, oldPassword: string, isPassExpired: boolean) {
-  const answer = await UserPasswordServiceProvider.changePassword(oldPassword, login.password, isPassExpired);
-  if (answer?.isSuccessful && (await isStoredUser(login.username))) await storeLogin(login);
-  return answer;
+  const formerUser: string = await secureStorage.getItem('username');
+  const outcome = await perform({
+    type: 'password',
+    name: 'userPassword.changePassword',
+    unknownText: 'userPassword.outcomeUnknown',
+    acceptedText: 'userPassword.successfulChangePassword',
+    refusedText: 'userPassword.notChanged',
+    send: () => UserPasswordServiceProvider.changePassword(oldPassword, login.password, isPassExpired),
+    refusalText: extendedMessageOf,
+  });
+  const isTheirs = await isStoredUser(login.username);
+  // A login with an expired password has stored nothing. Somebody else may have logged in by then.
+  const isNew = isPassExpired && (await isStoredUser(formerUser));
+  if (outcome.end === 'done' && (isTheirs || isNew)) await storeLogin(login);
+  if (outcome.end === 'unknown' && isTheirs) await secureStorage.removeItem('password').catch(() => {});
+  return outcome;
 }
 
-function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
+/** Asks the bank about both passwords. If it finds no fault, there is a way to change them. */
+function* check({ isPassExpired, ...typed }: PasswordChange) {
   // The login sends ASCII digits too.
   const currentPassword = convertNumberToEnglish(typed.currentPassword);
   const newPassword = convertNumberToEnglish(typed.newPassword);
@@ -62,45 +73,25 @@ function* change({ isPassExpired, callback, ...typed }: PasswordChange) {
   const isRight = yield* answerOrAlert(() => bankApi.chackUserPasswrod(MD5(currentPassword)), shortReasonOf);
   const broken =
     isRight && (yield* answerOrAlert(() => bankApi.getPasswordErrors(username, newPassword), shortReasonOf));
-  if (!broken) return;
+  if (!broken) return undefined;
 
   const keys = broken.errorKeys ?? [];
   if (generatePasswordErrorMessages(keys, rules).length) {
     yield* noteBrokenRules(rules.filter(({ key }) => keys.includes(key)));
-    return;
+    return undefined;
   }
-
   const login = { username: yield* read(({ user }) => user.username), password: newPassword };
-  const changed = yield* ask(() => sendChange(login, currentPassword, isPassExpired).catch(reportFault));
-  if (typeof changed?.isSuccessful !== 'boolean') {
-    yield put(userActions.setOutcomeUnknown(true));
-    return;
-  }
-  if (!changed.isSuccessful) {
-    yield showToast('error', changed.extendedMessage || resourcesI18n.t('main.OPFailed'));
-    return;
-  }
-
-  yield put(userActions.changePasswordSidebar(true));
-  yield showToast('success', resourcesI18n.t('userPassword.successfulChangePassword'));
-  // A login with an expired password has stored nothing.
-  if (isPassExpired) yield* ask(storeLogin, login);
-  yield delay(1000);
-  // In one step, since the logout stops this saga.
-  yield* ask(() => {
-    appSignal.dispatch('LOGOUT');
-    if (isPassExpired) callback();
-  });
+  return () => sendChange(login, currentPassword, isPassExpired);
 }
 
 export function* changePasswordSidebar({ payload }: { payload: PasswordChange }) {
   Keyboard.dismiss();
-  yield put(userActions.setLoading(true));
   yield* noteBrokenRules([]);
+  let change: Parameters<typeof payload.callback>[0];
   try {
-    yield* change(payload);
+    change = yield* check(payload);
   } catch (failure) {
     yield* showFailure(textOf(failure));
   }
-  yield put(userActions.setLoading(false));
+  payload.callback(change);
 }

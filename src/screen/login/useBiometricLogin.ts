@@ -50,7 +50,9 @@ export function useBiometricLogin({ user, forgetUser, isLoading, enter }: Props)
     if (!user) return setBiometryType(null);
     const findSensor = async () => {
       const sensor = await biometrics.getSensor();
-      const choice = sensor && (await plainStorage.getItem('fingerPrintLogin'));
+      // After a change of unknown outcome the phone doesn't know the password until the next login.
+      const canLogIn = sensor && (await secureStorage.getItem('password'));
+      const choice = canLogIn && (await plainStorage.getItem('fingerPrintLogin'));
       if (choice && choice !== 'notWanted') setBiometryType(sensor);
     };
     findSensor().catch(() => {});

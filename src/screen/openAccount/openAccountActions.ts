@@ -166,6 +166,7 @@ export const payment =
   () =>
     perform({
       type: 'openAccount',
+      name: 'Dashboard.openAccount',
       unknownText: 'common.outcomeUnknown',
       send: () => preLoginApi.openAccountPayment(body),
       refusalText: shortWordsOf,
@@ -176,6 +177,7 @@ export const payment =
 export const submitPayment = (payModel: Body, createAccountModel: Body) =>
   operation({
     type: 'openAccount',
+    name: 'Dashboard.openAccount',
     unknownText: 'common.outcomeUnknown',
     send: (ticket) => preLoginApi.payCreateAccount({ payModel, createAccountModel, ticket }),
     refusalText: ({ extendedMessage }) => extendedMessage || 'پرداخت ناموفق بود',
@@ -189,6 +191,7 @@ export const submitPayment = (payModel: Body, createAccountModel: Body) =>
 export const cardIssuance = (body: Body) =>
   operation({
     type: 'cardIssuance',
+    name: 'OpenAccount.askForCard',
     unknownText: 'common.outcomeUntold',
     send: (ticket) => preLoginApi.openAccountCardIssuance({ ...body, ticket }),
     refusalText: ({ extendedMessage }) => extendedMessage,

@@ -51,9 +51,8 @@ export const operation =
     send,
     keep,
     ...order
-  }: Link<Said, Prepared<Said>> & Pick<Order<Said>, 'type' | 'unknownText' | 'refusalText'>): AppThunk<
-    Promise<Outcome<Said>>
-  > =>
+  }: Link<Said, Prepared<Said>> &
+    Pick<Order<Said>, 'type' | 'name' | 'unknownText' | 'refusalText'>): AppThunk<Promise<Outcome<Said>>> =>
   async (dispatch, getState) => {
     const { openAccount, virtualCounter } = getState();
     const outcome = await perform<Said>({

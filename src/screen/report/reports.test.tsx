@@ -72,7 +72,6 @@ describe('events', () => {
     bank.upsets.push({ kind: 'refusal', path: 'Event' });
     await openPage('eventReportList');
     screen.getByText('این درخواست اکنون انجام نمی‌شود.');
-    await press(t('main.ok'));
     expect(screen.queryByText(t('Reports.emptyWarning'))).toBeNull();
     await press(t('TransferScreen.updateList'));
     expect(marked()).toBe(1);

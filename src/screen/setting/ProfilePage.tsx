@@ -40,7 +40,9 @@ export default function ProfilePage({ navigation }: PageProps<'profilePage'>) {
 
   useEffect(() => {
     dispatch(hideProfileErrorModal());
-    dispatch(getProfileDetails(kind)).then((failure) => setRequest(failure ? 'failed' : 'answered'));
+    dispatch(getProfileDetails(kind)).then((failure) =>
+      setRequest(failure === undefined ? 'answered' : 'failed'),
+    );
   }, [dispatch, kind]);
 
   const details = request === 'answered' ? profileDetails : {};

@@ -99,6 +99,20 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test.each<{ page: 'settings' | 'profilePage'; path: string; button?: string; shown: string[] }>([
+  { page: 'settings', path: 'mobilesettings/numbers', shown: [] },
+  { page: 'settings', path: 'Version/IosInfo', button: 'Check App Version', shown: ['Operation Failure'] },
+  { page: 'profilePage', path: 'Profile/GetUserDetails', shown: Array(10).fill('Error') },
+])('$path, refused without a reason, opens no dialog', async ({ page, path, shown, button }) => {
+  await login('direct');
+  answerNext(path, { extendedMessage: '' });
+  await openPage(page);
+  if (button) await press(button);
+  expect(asked()).toContain(path);
+  const texts = screen.queryAllByText(/^(Operation Fail|Error)/).map(({ props }) => props.children);
+  expect(texts).toEqual(shown);
+});
+
 test('a refusal without a reason leaves the version on the page about the bank, under a message', async () => {
   await login('direct');
   answerNext('AboutUs', { extendedMessage: '' });

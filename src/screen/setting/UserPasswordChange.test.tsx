@@ -1,61 +1,31 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { appSignal } from '@/api/appSignal';
+import { openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import type { AppNavigation } from '@/state/navigation';
-import { dashboard2Reducer } from '@/state/slices/dashboard2';
-import { messagesReducer } from '@/state/slices/notificationCounts';
-import { profileReducer } from '@/state/slices/profile';
-import { userActions, userReducer, userTypes } from '@/state/slices/user';
-import { workflowReducer } from '@/state/slices/workflow';
+import { asked, bank, bodyOf, hold, keep, login, settle, store } from '@/screen/testing';
+import { userActions } from '@/state/slices/user';
 import { secureStorage } from '@/storage';
-import ChangePassword from './UserPasswordChange';
 
-const slices = combineReducers({
-  dashboard2: dashboard2Reducer,
-  messages: messagesReducer,
-  profile: profileReducer,
-  user: userReducer,
-  workflow: workflowReducer,
-});
+const CHANGE = 'UserPassword/ChangePassword';
 
 const user = userEvent.setup();
-const replace = jest.fn();
-
-async function open(params: { forceChangePassword?: boolean; password?: string } = {}) {
-  const sent: unknown[] = [];
-  const store = createStore(
-    (state: ReturnType<typeof slices> | undefined, action: { type: string; payload?: unknown }) => {
-      if (action.type === userTypes.SAGAS_CHANGE_PASSWORD_SIDEBAR) sent.push(action.payload);
-      return slices(state, action);
-    },
-  );
-  const navigation = { replace, isFocused: () => true, addListener: () => () => {} };
-  render(
-    <Provider store={store}>
-      <ChangePassword
-        navigation={navigation as unknown as AppNavigation}
-        route={{ key: 'page', name: 'changePasswordScreen', params }}
-      />
-    </Provider>,
-  );
-  await act(async () => {});
-  return { store, sent };
-}
+const open = (params: { forceChangePassword?: boolean; password?: string } = {}) =>
+  openPage('changePasswordScreen', params);
 
 const field = (name: string) => screen.getByLabelText(name);
 const eyes = () => screen.getAllByRole('switch').length;
-const confirm = () => user.press(screen.getByRole('button', { name: 'Confirm' }));
+const confirm = () => press('Confirm');
 
-async function fillIn(current: string, next: string, again: string) {
+async function fillIn(current: string, next: string, again = next) {
   if (current) await user.type(field('Current password'), current);
   if (next) await user.type(field('New password'), next);
   if (again) await user.type(field('Confirm password'), again);
 }
 
 beforeEach(async () => {
-  await secureStorage.clearData();
   await resourcesI18n.changeLanguage('en');
+  await login('direct');
+  store.dispatch(userActions.login({ username: 'direct' }));
 });
 
 const isRequired = (name: string) => `Please fill the ${name}`;
@@ -77,41 +47,39 @@ test.each([
     [isForeign, isForeign],
   ],
 ])('refuses %j', async ([current, next, again], messages) => {
-  const { sent } = await open();
+  await open();
   await fillIn(current, next, again);
   expect(screen.queryByRole('button', { name: /Please|should|same/ })).toBeNull();
   await confirm();
   const shown = screen.getAllByRole('button', { name: /Please|should|same/ });
   expect(shown.map(({ props }) => props.accessibilityLabel)).toEqual(messages);
-  expect(sent).toEqual([]);
+  expect(asked()).not.toContain(CHANGE);
 });
 
 test('sends what was typed, in the digits of the login', async () => {
-  const { sent } = await open();
-  await fillIn('old12345', 'new ۱۲۳۴۵ ', 'new12345');
+  await open();
+  await fillIn('demo1234', 'new ۱۲۳۴۵ ', 'new12345');
   await confirm();
-  expect(sent).toEqual([
-    {
-      currentPassword: 'old12345',
-      newPassword: 'new12345',
-      confirmPassword: 'new12345',
-      isPassExpired: false,
-      callback: expect.any(Function),
-    },
-  ]);
+  expect(bodyOf('UserPassword/GetPasswordErrors').password).toBe('new12345');
 });
 
 test.each([
   ['stored on the phone', {}],
   ['of the login', { forceChangePassword: true, password: 'secret12' }],
 ])('nobody can read the password %s, which the first edit removes', async (_, params) => {
-  await secureStorage.setItem('password', 'secret12');
+  await keep({ username: 'direct', password: 'secret12' });
   await open(params);
   expect(field('Current password').props.value).toBe('secret12');
   expect(eyes()).toBe(2);
   await user.type(field('Current password'), 'x');
   expect(field('Current password').props.value).not.toContain('secret');
   expect(eyes()).toBe(3);
+});
+
+test('a password that the phone keeps for somebody else stays out of it', async () => {
+  await keep({ username: 'demo', password: 'secret12' });
+  await open();
+  expect(field('Current password').props.value).toBe('');
 });
 
 test('the paste that has emptied the current password counts the second time', async () => {
@@ -123,15 +91,15 @@ test('the paste that has emptied the current password counts the second time', a
 });
 
 test('refuses a pasted password with blanks, which nobody could type at the login', async () => {
-  const { sent } = await open({ forceChangePassword: true, password: 'secret12' });
+  await open({ forceChangePassword: true, password: 'secret12' });
   for (const name of ['New password', 'Confirm password']) await user.paste(field(name), 'my new pass 1');
   await confirm();
   expect(screen.getAllByLabelText('The password must not contain spaces')).toHaveLength(2);
-  expect(sent).toEqual([]);
+  expect(asked()).not.toContain(CHANGE);
 });
 
 test('lists the rules that the bank found broken', async () => {
-  const { store } = await open();
+  await open();
   act(() => {
     store.dispatch(
       userActions.setNewPassError([
@@ -146,4 +114,76 @@ test('lists the rules that the bank found broken', async () => {
     store.dispatch(userActions.setNewPassHasError(true));
   });
   screen.getByText('1. Too short\n2. It needs\n\t1.2. a letter\n\t2.2. a digit', { normalizer: String });
+});
+
+describe('a change', () => {
+  const { t } = resourcesI18n;
+  const OLD = 'demo1234';
+  const NEW = 'newpass99';
+
+  async function change(forceChangePassword = false) {
+    await keep({ username: 'direct', password: OLD });
+    await open({ forceChangePassword, password: OLD });
+    for (const name of ['New password', 'Confirm password']) await user.paste(field(name), NEW);
+    await confirm();
+  }
+  const stored = () => secureStorage.getItem('password');
+  const passwordOf = (name: string) => field(name).props.value;
+
+  test.each([false, true])('leads to the login page, which tells it (forced: %s)', async (isForced) => {
+    await change(isForced);
+    expect([pageInFront(), await stored()]).toEqual(['login', NEW]);
+    expect(screen.getByText(t('userPassword.successfulChangePassword'))).toBeOnTheScreen();
+    expect(screen.queryByText(t('common.acceptedTitle'))).toBeNull();
+  });
+
+  test('that is refused changes nothing, and can be tried again', async () => {
+    bank.upsets.push({ kind: 'refusal', path: CHANGE, answer: { extendedMessage: 'Not today' } });
+    await change();
+    expect(screen.getByText('Not today')).toBeOnTheScreen();
+    await press(t('main.ok'));
+    await confirm();
+    expect([pageInFront(), await stored()]).toEqual(['login', NEW]);
+  });
+
+  test.each([
+    { isForced: false, page: 'changePasswordScreen' },
+    { isForced: true, page: 'login' },
+  ])(
+    'of unknown outcome leaves $page in front, and no password that may be wrong',
+    async ({ isForced, page }) => {
+      bank.upsets.push({ kind: 'lost', path: CHANGE });
+      await change(isForced);
+      expect(screen.getByText(t('userPassword.outcomeUnknown'))).toBeOnTheScreen();
+      await press(t('main.ok'));
+      expect([pageInFront(), await stored()]).toEqual([page, '']);
+      if (isForced) return;
+      expect(passwordOf('Current password')).toBe('');
+      await fillIn(NEW, 'another99');
+      await confirm();
+      expect(pageInFront()).toBe('login');
+    },
+  );
+
+  test('is told, and kept, though the session ends before its answer', async () => {
+    const answer = hold(CHANGE);
+    await change();
+    await answer.asked();
+    await act(async () => appSignal.dispatch('LOGOUT'));
+    expect(pageInFront()).toBe('login');
+    expect(screen.getByText(t('userPassword.outcomeUnknown'))).toBeOnTheScreen();
+    await answer.release();
+    expect(screen.getByText(t('userPassword.successfulChangePassword'))).toBeOnTheScreen();
+    expect(await stored()).toBe(NEW);
+  });
+
+  test('goes out only while its page is in front', async () => {
+    const answer = hold('UserPassword/GetPasswordErrors');
+    await change();
+    await answer.asked();
+    await openPage('changePassword');
+    await answer.release();
+    await settle();
+    expect(asked()).not.toContain(CHANGE);
+  });
 });

@@ -1,15 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PasswordRules } from '@/api/answers/login';
 import { StandalonePage } from '@/commons/components/StandalonePage';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Picture } from '@/commons/ui/Picture';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { userActions } from '@/state/slices/user';
+import { useAppSelector } from '@/state/hooks';
 import { type PasswordPageProps, usePassword } from './usePassword';
 
 const fields = ['currentPassword', 'newPassword', 'confirmPassword'] as const;
@@ -17,9 +15,8 @@ const fields = ['currentPassword', 'newPassword', 'confirmPassword'] as const;
 /** A new login password, by choice or because the bank demands it. */
 export default function ChangePassword(props: PasswordPageProps) {
   const { t } = useTranslation();
-  const { form, changes, isFilledIn, errors, isRefused, submit } = usePassword(props);
-  const dispatch = useAppDispatch();
-  const { loading, newPassError, newPassHasError, isOutcomeUnknown } = useAppSelector(({ user }) => user);
+  const { form, changes, isFilledIn, errors, isRefused, isLoading, submit, dialog } = usePassword(props);
+  const { newPassError, newPassHasError } = useAppSelector(({ user }) => user);
 
   return (
     <StandalonePage
@@ -50,7 +47,7 @@ export default function ChangePassword(props: PasswordPageProps) {
               input={form[field]}
               onChangeText={changes[field]}
               errorMessage={errors[field]}
-              onSubmitEditing={field === 'confirmPassword' && !loading ? submit : undefined}
+              onSubmitEditing={field === 'confirmPassword' && !isLoading ? submit : undefined}
             />
           );
         })}
@@ -59,14 +56,14 @@ export default function ChangePassword(props: PasswordPageProps) {
             <Text color={colors.redLabel}>{newPassError.map(describeRule).join('\n')}</Text>
           </ScrollView>
         )}
-        <KTVButton buttonText={t('common.confirm')} onPress={submit} disable={isRefused} loading={loading} />
+        <KTVButton
+          buttonText={t('common.confirm')}
+          onPress={submit}
+          disable={isRefused}
+          loading={isLoading}
+        />
       </ScrollView>
-      <FailureDialog
-        text={isOutcomeUnknown && t('userPassword.outcomeUnknown')}
-        title={t('userPassword.changePassword')}
-        forceMessage
-        onDismiss={() => dispatch(userActions.setOutcomeUnknown(false))}
-      />
+      {dialog}
     </StandalonePage>
   );
 }

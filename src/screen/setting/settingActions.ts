@@ -16,7 +16,7 @@ import {
   SETTING_GET_BANK_NUMBERS_SUCCESS,
   SETTING_HIDE_ERROR_MODAL,
 } from '@/state/actionTypes';
-import { attempt, extendedMessageOf } from '@/state/askBank';
+import { attempt, extendedMessageOf, extendedMessageOrSilence } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 
 export const settingActions = {
@@ -36,10 +36,10 @@ export const settingActions = {
         [CHECK_FOR_UPDATE_LOADING, CHECK_FOR_UPDATE_SUCCESS, CHECK_FOR_UPDATE_FAILURE],
         preLoginApi.checkForUpdate,
         ({ isSuccessful, extendedMessage, ...details }) => details,
-        extendedMessageOf,
+        extendedMessageOrSilence,
       ),
     );
-    return failure ? null : getState().setting.updateDetails;
+    return failure === undefined ? getState().setting.updateDetails : null;
   },
 
   getBankNumbers: () =>
@@ -50,7 +50,6 @@ export const settingActions = {
         list: list ?? [],
         defaultBankNumber: list?.find(({ isDefault }) => isDefault)?.number ?? '-',
       }),
-      extendedMessageOf,
     ),
 
   aboutUsSummary: () =>

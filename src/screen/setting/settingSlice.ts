@@ -20,7 +20,7 @@ const initialState = {
   loading: false,
   list: [] as BankNumbers['list'],
   defaultBankNumber: '-',
-  /** Why the numbers or the update check failed. */
+  /** Why the update check failed. */
   serverError: '',
   checkForUpdateLoading: false,
   updateDetails: null as VersionInfo | null,
@@ -43,7 +43,8 @@ export const setting = sliceReducer(
       ...numbers,
       loading: false,
     }),
-    [SETTING_GET_BANK_NUMBERS_FAILURE]: (_, serverError: string) => ({ loading: false, serverError }),
+    // No page shows the numbers, so nobody misses them.
+    [SETTING_GET_BANK_NUMBERS_FAILURE]: () => ({ loading: false }),
     [SETTING_HIDE_ERROR_MODAL]: () => ({ serverError: '' }),
     [GET_ABOUT_US_LOADING]: () => ({ loadingAboutUs: true, AboutUsError: '' }),
     [GET_ABOUT_US_SUCCESS]: (_, itemsAboutUs: AboutUs['items']) => ({

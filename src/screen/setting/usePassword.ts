@@ -1,9 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { convertNumberToEnglish } from '@/bank/digits';
+import type { Outcome } from '@/domain/operation/perform';
+import { useSending } from '@/domain/operation/useSending';
 import { type TextKey, useTranslation } from '@/i18n';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
+import { commonActions } from '@/state/slices/common';
 import { userActions } from '@/state/slices/user';
+import { untold } from '@/state/untold';
 import { useLogoutEvent } from '@/state/useLogoutEvent';
 import { secureStorage } from '@/storage';
 
@@ -48,23 +52,48 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const { forceChangePassword: isPassExpired = false, password = '' } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const username = useAppSelector(({ user }) => user.username);
   const [form, setForm] = useState(empty);
   /** The current password stands in its field without having been typed there: nobody may read it. */
   const [isFilledIn, setFilledIn] = useState(false);
   /** The edit that put an end to that, until it is heard of for the second time. */
   const firstEdit = useRef<string>(undefined);
   const [isChecked, setChecked] = useState(false);
+  const [isAsking, setAsking] = useState(false);
   // Right after a login there has been no menu yet that would hear of the session's end.
-  useLogoutEvent();
+  const logout = useLogoutEvent();
+
+  const sending = useSending({
+    send: (change: () => Promise<Outcome>) => change(),
+    onReceipt() {
+      untold.told();
+      logout();
+      // No sooner: the logout takes the former toast away.
+      const message = t('userPassword.successfulChangePassword');
+      dispatch(commonActions.setShowToast({ message, type: 'success', duration: 2000, showToast: true }));
+    },
+    onUnknown(): void {
+      if (isPassExpired) logout();
+      setForm(empty);
+      setFilledIn(false);
+      setChecked(false);
+      sending.reopen();
+    },
+  });
 
   useEffect(() => {
     const fillIn = (currentPassword: string) => {
       setForm((former) => ({ ...former, currentPassword }));
       setFilledIn(currentPassword !== '');
     };
+    const fillInStored = async () => {
+      // Not every login is stored: it may be that of whoever was here before.
+      if ((await secureStorage.getItem('username')) === username)
+        fillIn(await secureStorage.getItem('password'));
+    };
     if (isPassExpired) fillIn(password);
-    else secureStorage.getItem('password').then(fillIn, () => {});
-  }, [isPassExpired, password]);
+    else fillInStored().catch(() => {});
+  }, [isPassExpired, password, username]);
 
   /** Takes the text as the login page will. */
   const change = (field: Field) => (text: string) =>
@@ -85,9 +114,11 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const submit = () => {
     setChecked(true);
     if (!isValid) return;
-    const callback = () => {
-      // The logout has closed this page already, unless nobody heard of it.
-      if (navigation.isFocused()) navigation.replace('login');
+    setAsking(true);
+    const callback = (change?: () => Promise<Outcome>) => {
+      setAsking(false);
+      // Whoever has left by then has changed nothing.
+      if (change && navigation.isFocused()) sending.confirm(change);
     };
     dispatch(userActions.changePasswordSidebar({ ...form, isPassExpired, callback }, { sagas: true }));
   };
@@ -102,6 +133,8 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
     isFilledIn,
     errors: isChecked ? found : {},
     isRefused: isChecked && !isValid,
+    isLoading: isAsking || sending.isSending,
     submit,
+    dialog: sending.dialog,
   };
 }

@@ -106,9 +106,11 @@ test("an accepted transfer whose receipt can't be read shows what was confirmed,
     answer: { errorCode: 96 },
   });
   const row = { label: 'Amount', value: '1000000' };
-  await send({ ...toAccount, rows: [row] });
+  const card = { label: 'Card', value: '9900-1131-0927-7460', type: 'CardPan' } as const;
+  await send({ ...toAccount, rows: [row, card] });
   expect(state().transactionReceiptStatus).toBe(true);
-  expect(state().transactionReceipt.keyValues).toContainEqual(row);
+  const told = [row, { ...card, value: '9900-11**-****-7460' }];
+  expect(state().transactionReceipt.keyValues).toEqual(expect.arrayContaining(told));
 });
 
 test('a broken connection leaves the outcome unknown, and no receipt', async () => {

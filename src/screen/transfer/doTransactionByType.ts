@@ -4,6 +4,7 @@ import type { Answer, Id } from '@/api/rows';
 import { TransferMoneyServiceProvider as service } from '@/api/TransferMoneyServiceProvider';
 import { operateWithResult } from '@/domain/operation/transferMoney/operateWithResult';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { getOperationType } from './smart/transferKind';
 
 export type IbanType = 'paya' | 'satna' | 'pol';
 
@@ -47,20 +48,23 @@ function refusalHasReceipt({ type }: TransferRequest, { errorCode }: Answer<Oper
 }
 
 /** Sends the smart form's transfer once. The outcome comes when its receipt is stored for the result modal. */
-export const doTransactionByType = (transaction: Transaction) =>
-  operateWithResult(
+export function doTransactionByType(transaction: Transaction) {
+  const ibanType = transaction.type === 'iban' ? transaction.ibanType : undefined;
+  return operateWithResult(
     {
       type: transaction.type,
+      name: getOperationType(transaction.type, ibanType).type,
       unknownText: 'common.outcomeUnknown',
       send: () => send(transaction),
       refusalHasReceipt: (answer) => refusalHasReceipt(transaction, answer),
       ownRows: () => transaction.rows ?? [],
     },
     {
-      payaOrSatnaWatermark: transaction.type === 'iban' && transaction.ibanType !== 'pol',
+      payaOrSatnaWatermark: ibanType !== undefined && ibanType !== 'pol',
       onDone: (dispatch) => {
         const { sourceId: entityId, sourceType: entityType } = transaction;
         dispatch(dashboard2Actions.updateBalance({ entityId, entityType }));
       },
     },
   );
+}

@@ -18,9 +18,10 @@ import { ask, read } from '@/state/workers';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 
+/** The form offers to ask again where it needs them. */
 export function* fetchConfig() {
-  const answer = yield* answerOrAlert(service.fetchConfig, reasonOf, 'refusals');
-  if (answer) yield put(actions.setConfigs(fieldsOf(answer)));
+  const { said } = yield* ask(() => askBank(service.fetchConfig));
+  if (said) yield put(actions.setConfigs(fieldsOf(said)));
 }
 
 export function* fetchMinAndMaxValues() {

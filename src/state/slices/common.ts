@@ -1,10 +1,12 @@
 import { put } from 'redux-saga/effects';
 import type { BankBin } from '@/api/answers/settings';
 import { resourcesI18n } from '@/i18n';
+import type { AppThunk } from '@/store';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
 import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
+import { untold } from '../untold';
 
 const name = createReduxConstant('COMMON');
 
@@ -51,8 +53,18 @@ export const commonActions = {
   setShowToast: actionCreator<Toast>(commonTypes.SET_SHOW_TOAST),
 };
 
-/** For sagas: opens the failure alert over the app. The text may be missing, since the bank may give no reason. */
+/** Tells, over whatever page is in front, how an operation has ended whose own page couldn't. */
+export const tellUntold = (): AppThunk<void> => (dispatch) => {
+  const notice = untold.notice();
+  if (notice) dispatch(commonActions.showNotice(notice));
+};
+
+/**
+ * For sagas: opens the failure alert over the app. The text may be missing, since the bank may give no reason. Beside
+ * the outcome of an operation a failure of something else would pass for the operation's, and goes untold.
+ */
 export function* showFailure(text?: string | null) {
+  if (untold.notice()) return;
   yield put(commonActions.setErrorText(text || resourcesI18n.t('common.serverError')));
   yield put(commonActions.setShowError(true));
 }

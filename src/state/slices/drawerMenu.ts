@@ -8,7 +8,7 @@ import {
   GET_PROFILES_DETAILS_SUCCESS,
   SET_LOGIN_USERNAME,
 } from '../actionTypes';
-import { attempt, extendedMessageOf } from '../askBank';
+import { attempt, extendedMessageOrSilence } from '../askBank';
 import { PROFILE_SWITCHED } from '../lifetime';
 import { sliceReducer } from '../sliceReducer';
 
@@ -53,11 +53,11 @@ export const drawerMenuReducer = sliceReducer(
 export const clearDrawerData = () => ({ type: CLEAR_DRAWER_DATA });
 export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ERROR });
 
-/** Gives the text of a failure, which is then in `getProfileDetailsError`. */
+/** Gives the text of a failure, which is then in `getProfileDetailsError`; an empty one is not to be told. */
 export const getProfileDetails = (kind: 'user' | 'company') =>
   attempt(
     [GET_PROFILES_DETAILS_LOADING, GET_PROFILES_DETAILS_SUCCESS, GET_PROFILES_DETAILS_FAILURE],
     async () => (await import('@/api/bankApi')).bankApi.getProfileDetails(kind),
     ({ isSuccessful, extendedMessage, ...details }) => details,
-    extendedMessageOf,
+    extendedMessageOrSilence,
   );

@@ -1,21 +1,29 @@
 import { put } from 'redux-saga/effects';
 import { bankApi } from '@/api/bankApi';
-import { answerOrAlert, askBank, reasonOf } from '../askBank';
+import type { HttpResponse } from '@/api/http';
+import type { Envelope } from '@/api/rows';
+import { askBank } from '../askBank';
+import type { Action } from '../sliceReducer';
 import { ask } from '../workers';
 import { messagesActions } from './notificationCounts';
 import { workflowActions } from './workflow';
 
-export function* fetchNotificationCount() {
-  yield put(messagesActions.setLoading(true));
-  const said = yield* answerOrAlert(bankApi.getMessageCount, reasonOf, 'refusals');
-  if (said) yield put(messagesActions.getNotificationCount(said.result));
-  yield put(messagesActions.setLoading(false));
-}
+type Actions = {
+  setLoading: (isLoading: boolean) => Action;
+  getNotificationCount: (count: number) => Action;
+};
 
-/** Tells of no failure: the customer hasn't asked for this count. */
-export function* getNotification() {
-  yield put(workflowActions.setLoading(true));
-  const { said } = yield* ask(() => askBank(bankApi.getWorkflowCount));
-  if (said) yield put(workflowActions.getNotificationCount(said.result));
-  yield put(workflowActions.setLoading(false));
-}
+/** Tells of no failure: the customer hasn't asked for these counts. */
+const countLoader = (
+  { getNotificationCount, setLoading }: Actions,
+  request: () => Promise<HttpResponse<Envelope & { result: number }>>,
+) =>
+  function* load() {
+    yield put(setLoading(true));
+    const { said } = yield* ask(() => askBank(request));
+    if (said) yield put(getNotificationCount(said.result));
+    yield put(setLoading(false));
+  };
+
+export const fetchNotificationCount = countLoader(messagesActions, bankApi.getMessageCount);
+export const getNotification = countLoader(workflowActions, bankApi.getWorkflowCount);

@@ -1,5 +1,6 @@
 import type { PasswordRules } from '@/api/answers/login';
 import type { Configs } from '@/api/answers/settings';
+import type { Outcome } from '@/domain/operation/perform';
 import type { RootState } from '@/store';
 import { actionCreator } from '../actionCreator';
 import { createReduxConstant } from '../createReduxConstant';
@@ -17,7 +18,6 @@ export const userTypes = {
   SAGAS_CHECK_CLEAR_CACHED_FILES: name('SAGAS_CHECK_CLEAR_CACHE_FILES'),
   SAGAS_GET_LOGIN_CONFIG: name('SAGAS_GET_LOGIN_CONFIG'),
   SAGAS_CHANGE_PASSWORD: name('SAGAS_CHANGE_PASSWORD'),
-  SET_OUTCOME_UNKNOWN: name('SET_OUTCOME_UNKNOWN'),
   SET_NEW_PASS_ERROR: name('SET_NEW_PASS_ERROR'),
   SET_NEW_PASS_HAS_ERROR: name('SET_NEW_PASS_HAS_ERROR'),
   SET_PASSWORD_ERROR: name('SET_PASSWORD_ERROR'),
@@ -35,8 +35,8 @@ export type PasswordChange = {
   confirmPassword: string;
   /** The bank demands the change before it lets the customer in. */
   isPassExpired: boolean;
-  /** Called when the password is changed. */
-  callback: () => void;
+  /** Gets what changes the password, unless the bank finds fault with either of them. */
+  callback: (change?: () => Promise<Outcome>) => void;
 };
 
 export const userActions = {
@@ -49,7 +49,6 @@ export const userActions = {
   setConfigs: actionCreator<Partial<Configs>>(userTypes.SET_CONFIGS),
   changePassword: actionCreator<unknown>(userTypes.SAGAS_CHANGE_PASSWORD),
   setNewPassError: actionCreator<PasswordRules['errors']>(userTypes.SET_NEW_PASS_ERROR),
-  setOutcomeUnknown: actionCreator<boolean>(userTypes.SET_OUTCOME_UNKNOWN),
   setNewPassHasError: actionCreator<boolean>(userTypes.SET_NEW_PASS_HAS_ERROR),
   setAllPasswordError: actionCreator<PasswordRules['errors']>(
     userTypes.SET_PASSWORD_ERROR,
@@ -77,8 +76,6 @@ const initialState = {
   allPasswordErrors: [] as PasswordRules['errors'],
   currentPassHasError: false,
   isPasswordChanged: false,
-  /** A new password was sent, and no answer came. */
-  isOutcomeUnknown: false,
 };
 
 export const userReducer = sliceReducer(
@@ -93,7 +90,6 @@ export const userReducer = sliceReducer(
     [userTypes.SET_PASSWORD_ERROR]: 'allPasswordErrors',
     [userTypes.SET_CURRENT_PASS_HAS_ERROR]: 'currentPassHasError',
     [userTypes.CHANGE_PASSWORD_SIDEBAR]: 'isPasswordChanged',
-    [userTypes.SET_OUTCOME_UNKNOWN]: 'isOutcomeUnknown',
     [userTypes.RESET_STORE]: () => initialState,
   },
   { lasts: 'login' },

@@ -12,7 +12,7 @@ import { IconWithText } from '@/commons/components/IconWithText';
 import { SettingItem } from '@/commons/components/SettingItem';
 import { UpdateBox } from '@/commons/components/UpdateBox';
 import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { KTVIconButton } from '@/commons/ktv/KTVIconButton';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { CardFace } from '@/commons/ui/CardFace';
@@ -136,6 +136,7 @@ export const samples: Samples = {
     return (
       <View>
         <EmptyComponent text={t('main.emptyWarning')} style={{ marginTop: 0 }} />
+        <LoadFailure text={t('common.noInternet')} />
         <DashedSeprator />
         <DashedSeprator color="#FBB47B" />
         <ListFooterComponent text={t('main.updateList')} />

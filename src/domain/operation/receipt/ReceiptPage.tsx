@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import { buildReceiptShareMessage } from '../shareUtils';
 import { ReceiptPanel, type ReceiptPanelProps } from './ReceiptPanel';
+import { masked } from './receiptValues';
 import { useReceiptSharing } from './useReceiptSharing';
 
 type Props = ReceiptPanelProps & {
@@ -41,6 +42,9 @@ export function ReceiptPage({
 }: Props) {
   const { t } = useTranslation();
   const { hasWorkflow, receipt } = panel.details;
+  const rows = [...leadRows, ...(receipt ?? [])];
+  // As they are printed: the text goes where the picture goes.
+  const sharedRows = panel.masksCards === false ? rows : rows.map(masked);
   const description = panel.details[hasWorkflow ? 'workflowDescription' : 'description'];
   const { paper, isShareReady, save, shareText, shareImage } = useReceiptSharing();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -94,7 +98,7 @@ export function ReceiptPage({
         onClose={() => setSheetOpen(false)}
         onShareText={() =>
           shareText(
-            buildReceiptShareMessage([...leadRows, ...(receipt ?? [])], {
+            buildReceiptShareMessage(sharedRows, {
               description,
               footer: t('main.olvanaBank'),
             }),

@@ -109,7 +109,7 @@ describe('the receipt page', () => {
     expect(shows(toast)).toBe(true);
   });
 
-  test('shares the stored values as text, and nothing more until that share has ended', async () => {
+  test('shares the stored values as text, with no card whole, and nothing more until that share has ended', async () => {
     let failShare = () => {};
     jest.mocked(shareText).mockReturnValue(
       new Promise((_, reject) => {
@@ -120,9 +120,11 @@ describe('the receipt page', () => {
       await press('اشتراک‌گذاری');
       await press(how);
     };
-    await open();
+    await open({ receipt: [...rows, { label: 'مقصد', value: '6037991234567890', type: 'CardPan' }] });
     await share('ارسال متن');
-    expect(shareText).toHaveBeenCalledWith('نتیجه\nمبلغ: 50000\nکارت: 603799******7890\nبانک اولوانا');
+    expect(shareText).toHaveBeenCalledWith(
+      'نتیجه\nمبلغ: 50000\nکارت: 603799******7890\nمقصد: 6037-99**-****-7890\nبانک اولوانا',
+    );
     await share('ارسال تصویر');
     expect(shareFile).not.toHaveBeenCalled();
 

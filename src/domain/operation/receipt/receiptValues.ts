@@ -5,6 +5,12 @@ import type { InfoItem } from '@/commons/chequeKit';
 
 const isCardRow = ({ type }: ReceiptRow) => type === 'cardStar' || type === 'CardPan';
 
+/** The row as it may be passed on. */
+export const masked = <Row extends ReceiptRow>(row: Row): Row =>
+  isCardRow(row) && !String(row.value).includes('*')
+    ? { ...row, value: addCardStarSeperator(row.value) }
+    : row;
+
 /** A row's value as the receipt page shows it; empty where there is none. */
 export function receiptValue(row: ReceiptRow, masksCards = true) {
   const value = String(row.value ?? '');

@@ -1,4 +1,4 @@
-import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
+import { asText, convertNumberToEnglish, holds, type Told } from '@/bank/digits';
 
 /** What is said of a person in the bank's book and in the counter's alike. */
 export type Person = { name: string; family: string; mobileNumber?: string; email?: string };
@@ -11,7 +11,7 @@ export const searchBy =
   <Found extends Item>(items: Found[], term: string) => {
     const wanted = convertNumberToEnglish(term);
     return items.filter((item) =>
-      textsOf(item).some((text) => convertNumberToEnglish(asText(text)).includes(wanted)),
+      textsOf(item).some((text) => holds(convertNumberToEnglish(asText(text)), wanted)),
     );
   };
 

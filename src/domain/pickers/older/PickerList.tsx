@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchInput } from '@/commons/ktv/SearchInput';
 import { cardShadowStyle, colors } from '@/commons/ui/theme';
@@ -37,8 +37,7 @@ export function PickerList<Item extends { number: string }>({
   const plain = (text: Told) =>
     convertNumberToEnglish(ignoresCase ? asText(text).toLowerCase() : asText(text));
   const matches = (item: Item) => searched?.(item).some((text) => plain(text).includes(plain(term)));
-  const emptyText =
-    (!items.length && failure) || t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`);
+  const emptyText = t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`);
 
   return (
     <>
@@ -55,7 +54,8 @@ export function PickerList<Item extends { number: string }>({
           data={term ? items.filter(matches) : items}
           renderItem={({ item }) => renderItem(item)}
           keyExtractor={({ number }, index) => `${number} ${index}`}
-          ListEmptyComponent={<EmptyComponent text={emptyText} />}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
+          ListEmptyComponent={failure && !items.length ? null : <EmptyComponent text={emptyText} />}
           ListFooterComponent={
             term && !keepsFooter ? null : (
               <ListFooterComponent

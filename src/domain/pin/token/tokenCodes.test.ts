@@ -75,6 +75,16 @@ describe('the second PIN of a card', () => {
     expect(await getDynamicPassFromDalvira({ number: '99' })).toBe(CODE);
   });
 
+  test("comes from its newest token, and not without a word where the card's next one may be out", async () => {
+    const former = { ...token, type: 'pin2' as const, cardNumber: '99', activationCode: 'OLD' };
+    await store({ ...former, mayBeVoid: true }, { ...former, activationCode: token.activationCode });
+    expect(await getDynamicPassFromDalvira('99')).toBe(CODE);
+    expect(show).not.toHaveBeenCalled();
+    await store({ ...former, mayBeVoid: true });
+    expect(await getDynamicPassFromDalvira('99')).not.toBe(CODE);
+    expect(show).toHaveBeenCalledTimes(1);
+  });
+
   test('comes from the app beside this one when there is no such token', async () => {
     await store({ ...token, type: 'pin1', cardNumber: '99' });
     getPass.mockResolvedValue('5555');

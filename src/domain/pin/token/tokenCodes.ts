@@ -27,8 +27,9 @@ export async function codeOf({ tokenSerial, activationCode, type }: DalviraToken
   return otpMaker(tokenSerial, activationCode, channel.otpTimeStep, channel.otpDigitCount);
 }
 
+/** The newest one: it has voided those before it. */
 const findToken = async (isWanted: (token: DalviraTokenRecord) => boolean) =>
-  (await readTokens()).find(isWanted);
+  (await readTokens()).findLast(isWanted);
 
 const toast = (key: TextKey) => toastService.show(resourcesI18n.t(key), 2000, 'failure');
 
@@ -53,7 +54,10 @@ export async function getDynamicPassFromDalvira(card?: string | { number?: strin
     throw undefined;
   }
   const token = await findToken(({ cardNumber }) => cardNumber === number);
-  if (token?.type === 'pin2') return codeOf(token);
+  if (token?.type === 'pin2') {
+    if (token.mayBeVoid) toast('Dalvira.mayBeVoid');
+    return codeOf(token);
+  }
   return Dalvira.getPass(number).catch(({ code }) => {
     const isUnknown = unknownCard.includes(code);
     toast(`TransferScreen.${isUnknown ? 'noCardDeclaredInDalvira' : 'dalviraIsNotInstalled'}`);

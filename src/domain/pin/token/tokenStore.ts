@@ -24,7 +24,7 @@ export function onTokensChange(listener: () => void) {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** One change after the other, so that none writes over the result of another. Gives whether it changed any. */
-function change(next: (tokens: DalviraTokenRecord[]) => DalviraTokenRecord[] | undefined) {
+function change(next: (tokens: DalviraTokenRecord[]) => DalviraTokenRecord[] | false) {
   const result = lastChange.then(async () => {
     // A keychain that can't be read just now is not an empty one: writing would erase all it holds.
     const dalvira = next(recordsIn(await secureStorage.getItemOrFail(KEY)));
@@ -42,7 +42,29 @@ const checkForDuplicateToken = (tokens: DalviraTokenRecord[], activationCode: st
 
 /** False for an activation code that is stored already. Fails when the phone doesn't keep the token. */
 export const addToken = (token: DalviraTokenRecord) =>
-  change((tokens) => (checkForDuplicateToken(tokens, token.activationCode) ? undefined : [...tokens, token]));
+  change((tokens) => !checkForDuplicateToken(tokens, token.activationCode) && [...tokens, token]);
+
+/**
+ * Marks a card's tokens as maybe void, before the bank is asked for the next one: however that ends, the customer
+ * sees it. Gives the way to take it back.
+ */
+export async function doubtTokens(card: string) {
+  const doubted = (await readTokens()).filter(
+    ({ cardNumber, mayBeVoid }) => cardNumber === card && !mayBeVoid,
+  );
+  const mark = (mayBeVoid?: boolean) =>
+    change(
+      (tokens) =>
+        doubted.length > 0 &&
+        tokens.map((token) =>
+          doubted.some(({ activationCode }) => activationCode === token.activationCode)
+            ? { ...token, mayBeVoid }
+            : token,
+        ),
+    ).catch(() => false);
+  await mark(true);
+  return () => mark();
+}
 
 export const removeToken = ({ tokenSerial, activationCode }: DalviraTokenRecord) =>
   change((tokens) =>

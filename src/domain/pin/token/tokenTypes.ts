@@ -7,6 +7,8 @@ export type DalviraTokenRecord = {
   type: TokenType;
   /** Of the tokens for a card's second PIN. */
   cardNumber?: string;
+  /** The card's next token has been asked for, which voids this one. */
+  mayBeVoid?: boolean;
 };
 
 const types: Record<number, TokenType | undefined> = { 1: 'pin2', 2: 'pin1', 3: 'account' };

@@ -1,7 +1,7 @@
 import type { Balance } from '@/api/answers/accounts';
 import type { HttpResponse } from '@/api/http';
 import type { Answer, Id } from '@/api/rows';
-import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
+import { asText, convertNumberToEnglish, holds, type Told } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
 import { askBank, messageOf } from '@/state/askBank';
 import { type Owned, selectUUID } from '@/state/selectors';
@@ -18,26 +18,16 @@ export const typeChoices = (items: { type?: Told }[]) => [
   ...new Set(items.flatMap(({ type }) => asText(type) || [])),
 ];
 
-type Slice = { setLoading: (isLoading: boolean) => Action };
-
-/** The tabs take their records away while a list loads: a balance that was revealed there is hidden afterwards. */
-export const loadList =
-  <Result>({ setLoading }: Slice, load: AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
-  async (dispatch) => {
-    dispatch(setLoading(true));
-    return dispatch(load).finally(() => dispatch(setLoading(false)));
-  };
-
-type Bank = {
-  askBalance: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
+type Balances = {
+  ask: (id: Id) => Promise<HttpResponse<Answer<Balance>>>;
   /** Keeps the balance in the newer slice as well. */
-  keepBalance: (id: Id, balance: number) => Action;
+  keep: (id: Id, balance: number) => Action;
 };
 
 /** What the older pages do with their list of accounts or cards. */
 export function listActions<Item extends Owned & { number: string; type?: string | null }>(
   { list, filtered, types, on }: Listing,
-  { askBalance, keepBalance }: Bank,
+  { ask, keep }: Balances,
 ) {
   return {
     /** Replaces the list of the customer it was loaded for. */
@@ -53,8 +43,7 @@ export function listActions<Item extends Owned & { number: string; type?: string
       const wantedType = Object.values(ALL).includes(typeTerm) ? '' : typeTerm;
       const wantedNumber = convertNumberToEnglish(numberTerm).replace(/-/g, '');
       const found = items.filter(
-        ({ number, type }) =>
-          (!wantedType || type?.includes(wantedType)) && asText(number).includes(wantedNumber),
+        ({ number, type }) => holds(type, wantedType) && holds(number, wantedNumber),
       );
       return { type: on.filter, payload: { [filtered]: found } };
     },
@@ -63,13 +52,13 @@ export function listActions<Item extends Owned & { number: string; type?: string
       (id: Id): AppThunk<Promise<number>> =>
       async (dispatch) => {
         dispatch({ type: on.balanceLoading, payload: { id } });
-        const { said, failure } = await askBank(() => askBalance(id), messageOf);
+        const { said, failure } = await askBank(() => ask(id), messageOf);
         if (!said) {
           dispatch({ type: on.balanceFailed, payload: { id } });
           throw failure;
         }
         const { balance } = said;
-        dispatch(keepBalance(id, balance));
+        dispatch(keep(id, balance));
         dispatch({ type: on.balance, payload: { id, balance } });
         return balance;
       },

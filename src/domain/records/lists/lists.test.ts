@@ -115,6 +115,19 @@ describe('with the bank', () => {
     expect(store.getState().accountsListScreen.accountTypeList).toEqual(['همه', 'حساب جاری']);
   });
 
+  test('a load beneath other pages leaves the tabs as they are, with their balances', async () => {
+    await store.dispatch(accountsListActions.getAccountList());
+    await store.dispatch(accountsListActions.getBalance(121));
+    const { account } = store.getState();
+    const answer = hold('AccountList/GetAccounts');
+    const list = store.dispatch(accountsListActions.getAccountList());
+    await answer.asked();
+    expect(store.getState().account).toBe(account);
+    await answer.release();
+    expect(store.getState().account).toEqual(account);
+    expect(await list).toMatchObject([{ balance: 61_200_000 }]);
+  });
+
   test('an answer that comes after a change of profile leaves the new lists alone', async () => {
     const answers = [hold('AccountList/GetAccounts'), hold('CardList/GetCards')];
     const late = [store.dispatch(getAccountList()), store.dispatch(getCardsList())] as const;

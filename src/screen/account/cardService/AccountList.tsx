@@ -2,56 +2,43 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { displayFormatNumber } from '@/bank/bankDirectory';
 import { toFaDigit } from '@/bank/digits';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import type { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { isolate } from '@/commons/ui/isolate';
 import { Picture } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
 
 type Props<Account> = {
   accounts: Account[];
   renderAccount: (account: Account) => ReactElement;
-  isLoading: boolean;
+  loading: ReturnType<typeof usePageLoad>;
   reloadText: string;
-  onReload: () => void;
-  /** Why the last load has failed, if it has. */
-  failure: string;
-  showsFailure: boolean;
-  onDismissFailure: () => void;
 };
 
 /** What the lists of a card's linked and addable accounts have in common. */
 export function AccountList<Account extends { accountNumber: string }>(props: Props<Account>) {
-  const { accounts, renderAccount, isLoading, reloadText, onReload, failure } = props;
+  const { accounts, renderAccount, reloadText } = props;
+  const { isLoading, failure, load, dialog } = props.loading;
   const { t } = useTranslation();
 
   return (
     <>
       <FlatList
         data={accounts}
-        keyExtractor={({ accountNumber }) => accountNumber}
+        keyExtractor={({ accountNumber }, place) => `${accountNumber} ${place}`}
         renderItem={({ item }) => renderAccount(item)}
-        ListEmptyComponent={
-          isLoading ? undefined : <EmptyComponent text={failure || t('main.emptyWarning')} />
-        }
+        ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
+        ListEmptyComponent={isLoading || failure ? null : <EmptyComponent text={t('main.emptyWarning')} />}
         ListFooterComponent={
-          <ListFooterComponent
-            text={reloadText}
-            loading={isLoading}
-            onPress={onReload}
-            style={styles.reload}
-          />
+          <ListFooterComponent text={reloadText} loading={isLoading} onPress={load} style={styles.reload} />
         }
         contentContainerStyle={styles.list}
       />
-      <PageFailure
-        text={props.showsFailure && (failure || t('main.connectionError'))}
-        onDismiss={props.onDismissFailure}
-      />
+      {dialog}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { DropDown } from '@/commons/ktv/DropDown';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
@@ -6,22 +6,17 @@ import { Screen } from '@/commons/ktv/Screen';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useReloadInDoubt } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
 import { AccountList, AccountRow } from './AccountList';
 import { getAccountToCardList } from './accountToCardActions';
-import { hideGetAccountToCardListErrorModal, isDefault, type LinkedAccount } from './accountToCardSlice';
+import { isDefault, type LinkedAccount } from './accountToCardSlice';
 
 /** The accounts that the selected card reaches. */
 export default function AccountToCardList({ navigation }: PageProps<'accountToCardList'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { list, getListLoading, getListShowError, getListServerError } = useAppSelector(
-    (state) => state.accountToCard,
-  );
-
-  useOnOpen(() => dispatch(getAccountToCardList()));
-  useReloadInDoubt(() => dispatch(getAccountToCardList()));
+  const list = useAppSelector((state) => state.accountToCard.list);
+  const loading = usePageLoad(() => dispatch(getAccountToCardList()));
 
   return (
     <Screen>
@@ -40,12 +35,8 @@ export default function AccountToCardList({ navigation }: PageProps<'accountToCa
             removeAccount={() => navigation.navigate('removeAccountFromCard', { account })}
           />
         )}
-        isLoading={getListLoading}
+        loading={loading}
         reloadText={t('CardsListScreen.updateConnectedAccount')}
-        onReload={() => dispatch(getAccountToCardList())}
-        failure={getListServerError}
-        showsFailure={getListShowError}
-        onDismissFailure={() => dispatch(hideGetAccountToCardListErrorModal())}
       />
       <FloatIcon icon="plus" position="right" onPress={() => navigation.navigate('addableAccountList')} />
     </Screen>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
@@ -13,22 +13,19 @@ import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useReloadInDoubt } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
 import { AccountList, AccountRow } from './AccountList';
 import { getAddableAccountList } from './accountToCardActions';
-import { type AddableAccount, hideGetAddableAccountErrorModal } from './accountToCardSlice';
+import type { AddableAccount } from './accountToCardSlice';
 
 /** Lets the customer choose further accounts for the selected card. */
 export default function AddableAccountList({ navigation }: PageProps<'addableAccountList'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const state = useAppSelector(({ accountToCard }) => accountToCard);
-  const { addableAccountList: addable, getAddableAccountListLoading: isLoading } = state;
+  const addable = useAppSelector(({ accountToCard }) => accountToCard.addableAccountList);
   const [ticked, setTicked] = useState<string[]>([]);
 
-  useOnOpen(() => dispatch(getAddableAccountList()));
-  useReloadInDoubt(() => dispatch(getAddableAccountList()));
+  const loading = usePageLoad(() => dispatch(getAddableAccountList()));
 
   // In the order of the ticks, and only what the list still holds.
   const accounts = ticked.flatMap((number) => addable.filter((one) => one.accountNumber === number));
@@ -43,7 +40,7 @@ export default function AddableAccountList({ navigation }: PageProps<'addableAcc
       <Row style={styles.head}>
         <KTVCheckBox
           text={t('CardsListScreen.selectAll')}
-          isChecked={hasAll && !isLoading}
+          isChecked={hasAll && !loading.isLoading}
           toggle={() => select(hasAll ? [] : addable)}
         />
         <Text size={fonts.smallFont} color={colors.grayZambezi}>
@@ -59,18 +56,14 @@ export default function AddableAccountList({ navigation }: PageProps<'addableAcc
             onPress={() => toggle(account)}
           />
         )}
-        isLoading={isLoading}
+        loading={loading}
         reloadText={t('CardsListScreen.updateAddableAccounts')}
-        onReload={() => dispatch(getAddableAccountList())}
-        failure={state.getAddableAccountListServerError}
-        showsFailure={state.getAddableAccountListShowError}
-        onDismissFailure={() => dispatch(hideGetAddableAccountErrorModal())}
       />
       <View style={styles.foot}>
         <KTVButton
           buttonText={t('main.confirm')}
           disable={!accounts.length}
-          loading={isLoading}
+          loading={loading.isLoading}
           onPress={() => navigation.navigate('addAccountToCard', { accounts })}
         />
       </View>

@@ -9,7 +9,6 @@ import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Picker } from '@/commons/ktv/Picker';
 import { Screen } from '@/commons/ktv/Screen';
 import { colors } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { MobileNumberField } from '@/domain/people/MobileNumberField';
 import { CardPinFields } from '@/domain/pin/CardPinFields';
 import { useTranslation } from '@/i18n';
@@ -70,7 +69,7 @@ export default function RenewAndReplica({ navigation, route }: Props) {
       <View style={styles.foot}>
         <KTVButton buttonText={t('main.confirm')} disable={!isFilled || !pin.isComplete} onPress={submit} />
       </View>
-      <PageFailure text={reasons.failure} onDismiss={reasons.dismissFailure} />
+      {reasons.dialog}
     </Screen>
   );
 }

@@ -1,39 +1,30 @@
 import type { CardAccounts } from '@/api/answers/cards';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope, Id } from '@/api/rows';
-import {
-  GET_ACCOUNT_TO_CARD_LIST_FAILURE,
-  GET_ACCOUNT_TO_CARD_LIST_LOADING,
-  GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
-  GET_ADDABLE_ACCOUNT_LIST_FAILURE,
-  GET_ADDABLE_ACCOUNT_LIST_LOADING,
-  GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
-} from '@/state/actionTypes';
+import { GET_ACCOUNT_TO_CARD_LIST_SUCCESS, GET_ADDABLE_ACCOUNT_LIST_SUCCESS } from '@/state/actionTypes';
 import { askBank, messageOf } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { DEFAULT_SLOT, isDefault, type LinkedAccount } from './accountToCardSlice';
 
 type Load<Said> = {
-  types: [loading: string, success: string, failure: string];
+  type: string;
   ask: (cardId: Id, linked: LinkedAccount[]) => Promise<{ data: Said }>;
   read: (answer: Said) => unknown[];
 };
 
-/** Loads a list of the selected card. What comes once another card is selected belongs to nobody. */
+/**
+ * Loads a list of the selected card, and gives the text of a failure. What comes once another card is selected belongs
+ * to nobody.
+ */
 const load =
-  <Said extends Envelope>({
-    types: [loading, success, failure],
-    ask,
-    read,
-  }: Load<Said>): AppThunk<Promise<void>> =>
+  <Said extends Envelope>({ type, ask, read }: Load<Said>): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const { selectedCard, list } = getState().accountToCard;
-    if (!selectedCard) return;
-    dispatch({ type: loading });
+    if (!selectedCard) return undefined;
     const heard = await askBank(() => ask(selectedCard.id, list), messageOf);
-    if (getState().accountToCard.selectedCard?.id !== selectedCard.id) return;
-    if (heard.said) dispatch({ type: success, payload: read(heard.said) });
-    else dispatch({ type: failure, payload: heard.failure });
+    if (getState().accountToCard.selectedCard?.id !== selectedCard.id) return undefined;
+    if (heard.said) dispatch({ type, payload: read(heard.said) });
+    return heard.failure;
   };
 
 /** The default account first; the bank may name it among the others once more. */
@@ -47,22 +38,14 @@ function linkedAccounts({ defaultAccountNumber, cardAccounts }: CardAccounts): L
 
 export const getAccountToCardList = () =>
   load({
-    types: [
-      GET_ACCOUNT_TO_CARD_LIST_LOADING,
-      GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
-      GET_ACCOUNT_TO_CARD_LIST_FAILURE,
-    ],
+    type: GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
     ask: (cardId: Id) => bankApi.getAccountToCardList(cardId),
     read: linkedAccounts,
   });
 
 export const getAddableAccountList = () =>
   load({
-    types: [
-      GET_ADDABLE_ACCOUNT_LIST_LOADING,
-      GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
-      GET_ADDABLE_ACCOUNT_LIST_FAILURE,
-    ],
+    type: GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
     ask: (cardId, linked) =>
       bankApi.getAddableAccountList(
         cardId,

@@ -3,13 +3,7 @@ import type { Id } from '@/api/rows';
 import { sameId } from '@/domain/records/recordSlice';
 import {
   CHANGE_ACCOUNT_DEFAULT_SUCCESS,
-  GET_ACCOUNT_TO_CARD_LIST_FAILURE,
-  GET_ACCOUNT_TO_CARD_LIST_HIDE_ERROR,
-  GET_ACCOUNT_TO_CARD_LIST_LOADING,
   GET_ACCOUNT_TO_CARD_LIST_SUCCESS,
-  GET_ADDABLE_ACCOUNT_LIST_FAILURE,
-  GET_ADDABLE_ACCOUNT_LIST_HIDE_ERROR,
-  GET_ADDABLE_ACCOUNT_LIST_LOADING,
   GET_ADDABLE_ACCOUNT_LIST_SUCCESS,
   REMOVE_ACCOUNT_FROM_CARD_SUCCESS,
   SELECT_CARD_FROM_CARD_LIST,
@@ -29,13 +23,7 @@ const initialState = {
   selectedCard: undefined as OwnCard | undefined,
   /** The default account first. */
   list: [] as LinkedAccount[],
-  getListLoading: false,
-  getListShowError: false,
-  getListServerError: '',
   addableAccountList: [] as AddableAccount[],
-  getAddableAccountListLoading: false,
-  getAddableAccountListShowError: false,
-  getAddableAccountListServerError: '',
 };
 
 /** The account in this slot and the default one change their slots. */
@@ -55,29 +43,8 @@ export const accountToCard = sliceReducer(
   {
     [SELECT_CARD_FROM_CARD_LIST]: (_, selectedCard: OwnCard) => ({ ...initialState, selectedCard }),
 
-    [GET_ACCOUNT_TO_CARD_LIST_LOADING]: () => ({ getListLoading: true, getListServerError: '' }),
-    [GET_ACCOUNT_TO_CARD_LIST_SUCCESS]: (_, list: LinkedAccount[]) => ({ list, getListLoading: false }),
-    [GET_ACCOUNT_TO_CARD_LIST_FAILURE]: (_, serverError: string) => ({
-      getListLoading: false,
-      getListShowError: true,
-      getListServerError: serverError,
-    }),
-    [GET_ACCOUNT_TO_CARD_LIST_HIDE_ERROR]: () => ({ getListShowError: false }),
-
-    [GET_ADDABLE_ACCOUNT_LIST_LOADING]: () => ({
-      getAddableAccountListLoading: true,
-      getAddableAccountListServerError: '',
-    }),
-    [GET_ADDABLE_ACCOUNT_LIST_SUCCESS]: (_, addableAccountList: AddableAccount[]) => ({
-      addableAccountList,
-      getAddableAccountListLoading: false,
-    }),
-    [GET_ADDABLE_ACCOUNT_LIST_FAILURE]: (_, serverError: string) => ({
-      getAddableAccountListLoading: false,
-      getAddableAccountListShowError: true,
-      getAddableAccountListServerError: serverError,
-    }),
-    [GET_ADDABLE_ACCOUNT_LIST_HIDE_ERROR]: () => ({ getAddableAccountListShowError: false }),
+    [GET_ACCOUNT_TO_CARD_LIST_SUCCESS]: 'list',
+    [GET_ADDABLE_ACCOUNT_LIST_SUCCESS]: 'addableAccountList',
 
     [CHANGE_ACCOUNT_DEFAULT_SUCCESS]: ({ list }, slot: Id) => ({ list: withDefault(list, slot) }),
     [REMOVE_ACCOUNT_FROM_CARD_SUCCESS]: ({ list }, slot: Id) => ({
@@ -88,5 +55,3 @@ export const accountToCard = sliceReducer(
 );
 
 export const selectCard = (card: OwnCard) => ({ type: SELECT_CARD_FROM_CARD_LIST, payload: card });
-export const hideGetAccountToCardListErrorModal = () => ({ type: GET_ACCOUNT_TO_CARD_LIST_HIDE_ERROR });
-export const hideGetAddableAccountErrorModal = () => ({ type: GET_ADDABLE_ACCOUNT_LIST_HIDE_ERROR });

@@ -1,5 +1,7 @@
 import type { Outcome } from '@/domain/operation/perform';
-import { asked, fetchMock, login, store } from '@/screen/testing';
+import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { hasService } from '@/domain/records/records';
+import { asked, fetchMock, login, settle, store } from '@/screen/testing';
 import { GET_ACCOUNT_TO_CARD_LIST_SUCCESS } from '@/state/actionTypes';
 import type { AppThunk } from '@/store';
 import {
@@ -72,10 +74,22 @@ test.each<[string, AppThunk<Promise<Outcome>>, string, string, object]>([
     expect(store.getState().receipt.receiptDetails).toMatchObject({
       type,
       isError: false,
-      receipt: [{ value: card.pan }, { value: '7' }],
+      receipt: expect.arrayContaining([
+        expect.objectContaining({ value: '9900-11**-****-7460' }),
+        expect.objectContaining({ value: '7' }),
+      ]),
     });
   },
 );
+
+test('a blocked card is offered only what it can still do', async () => {
+  await store.dispatch(getCardsList());
+  const canTopUp = () => hasService(store.getState().card.userCards[0], 'Card_TopUp');
+  expect(canTopUp()).toBe(true);
+  await store.dispatch(blockCard(card.pan));
+  await settle();
+  expect(canTopUp()).toBe(false);
+});
 
 test.each([
   ['done', accepted, 'c1 a3 b2', 'c1 a3'],

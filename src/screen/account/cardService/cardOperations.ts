@@ -5,8 +5,10 @@ import type { Id } from '@/api/rows';
 import type { NewCardRequest } from '@/api/rows/cardServices';
 import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace, perform } from '@/domain/operation/perform';
+import { reloadRecords } from '@/domain/records/freshBalances';
 import { resourcesI18n } from '@/i18n';
 import { CHANGE_ACCOUNT_DEFAULT_SUCCESS, REMOVE_ACCOUNT_FROM_CARD_SUCCESS } from '@/state/actionTypes';
+import type { AppDispatch } from '@/store';
 import type { LinkedAccount } from './accountToCardSlice';
 
 export const cardRow = (pan?: string): ReceiptRow => ({
@@ -15,40 +17,64 @@ export const cardRow = (pan?: string): ReceiptRow => ({
   type: 'CardPan',
 });
 
+const accountRow = (
+  { accountNumber }: Pick<LinkedAccount, 'accountNumber'>,
+  label: 'accountNumber' | 'perDefAccount' | 'newDefAccount' = 'accountNumber',
+): ReceiptRow => ({ label: resourcesI18n.t(`CardsListScreen.${label}`), value: accountNumber });
+
+/** A card that is blocked, or replaced, has lost most of its services. */
+const ofBlocked = { onDone: (dispatch: AppDispatch) => dispatch(reloadRecords) };
+
 export const blockCard = (pan: string) =>
-  operate({
-    type: 'blockCard',
-    unknownText: 'common.outcomeUntold',
-    send: () => bankApi.blockCard(pan),
-    readReceipt: receiptOf('blockCard'),
-    ownRows: () => [cardRow(pan)],
-  });
+  operate(
+    {
+      type: 'blockCard',
+      name: 'CardsListScreen.blockingCard',
+      unknownText: 'common.outcomeUntold',
+      send: () => bankApi.blockCard(pan),
+      readReceipt: receiptOf('blockCard'),
+      ownRows: () => [cardRow(pan)],
+    },
+    ofBlocked,
+  );
 
 export function renewAndReplica(request: NewCardRequest, type: 'renew' | 'replica') {
   const service = `${type}Card` as const;
-  return operate({
-    type,
-    unknownText: 'common.outcomeUntold',
-    send: () => bankApi[service](request),
-    readReceipt: receiptOf(service),
-    ownRows: () => [cardRow(request.cardInfo.pan)],
-  });
+  return operate(
+    {
+      type,
+      name: `CardsListScreen.${service}`,
+      unknownText: 'common.outcomeUntold',
+      send: () => bankApi[service](request),
+      readReceipt: receiptOf(service),
+      ownRows: () => [
+        cardRow(request.cardInfo.pan),
+        { label: resourcesI18n.t('CardsListScreen.branchCode'), value: request.branchCode },
+      ],
+    },
+    ofBlocked,
+  );
 }
 
 export const addAccountsToCard = (card: CardInfo, accountNumberList: string[]) =>
   operate({
     type: 'addAccountsToCard',
+    name: 'CardsListScreen.addAccountToCard',
     unknownText: 'common.outcomeUntold',
     send: () =>
       bankApi.addAccountToCard({ cardInfo: { ...card, otpPassword: '', issuer: '' }, accountNumberList }),
     readReceipt: receiptOf('addAccountToCard'),
-    ownRows: () => [cardRow(card.pan)],
+    ownRows: () => [
+      cardRow(card.pan),
+      ...accountNumberList.map((accountNumber) => accountRow({ accountNumber })),
+    ],
   });
 
 export const changeAccountDefault = (card: CardInfo, former: LinkedAccount, next: LinkedAccount) =>
   operate(
     {
       type: 'changeAccountDefault',
+      name: 'CardsListScreen.changeDefaultAccount',
       unknownText: 'common.outcomeUntold',
       send: () =>
         bankApi.changeDefaultAccount({
@@ -58,7 +84,11 @@ export const changeAccountDefault = (card: CardInfo, former: LinkedAccount, next
         }),
       readReceipt: receiptOf('changeDefaultAccount'),
       refusalHasReceipt: leavesTrace,
-      ownRows: () => [cardRow(card.pan)],
+      ownRows: () => [
+        cardRow(card.pan),
+        accountRow(former, 'perDefAccount'),
+        accountRow(next, 'newDefAccount'),
+      ],
     },
     { onDone: (dispatch) => dispatch({ type: CHANGE_ACCOUNT_DEFAULT_SUCCESS, payload: next.index }) },
   );
@@ -67,6 +97,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
   operate(
     {
       type: 'removeAccountFromCard',
+      name: 'CardsListScreen.removeAccountFromCard',
       unknownText: 'common.outcomeUntold',
       send: () =>
         bankApi.removeAccountFromCard({
@@ -76,7 +107,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
         }),
       readReceipt: receiptOf('removeAccountFromCard'),
       refusalHasReceipt: leavesTrace,
-      ownRows: () => [cardRow(card.pan)],
+      ownRows: () => [cardRow(card.pan), accountRow({ accountNumber })],
     },
     { onDone: (dispatch) => dispatch({ type: REMOVE_ACCOUNT_FROM_CARD_SUCCESS, payload: index }) },
   );
@@ -85,6 +116,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
 export const changeAccPassword = (accountId: Id, oldPin: string, newPin: string) =>
   perform({
     type: 'changeAccPassword',
+    name: 'AccountsListScreen.changeAccountPin',
     unknownText: 'common.outcomeUntold',
     send: () => bankApi.changeAccPassword(accountId, oldPin, newPin),
     refusalHasReceipt: () => false,

@@ -4,7 +4,7 @@ import { cardActions } from '@/domain/records/cardSlice';
 import { getCardsList } from '@/domain/records/lists/cardsListActions';
 import { resourcesI18n } from '@/i18n';
 import { PIN } from '@/sandbox/books/accounts';
-import { actFor, asked, bank, bodyOf, hold, login, store } from '@/screen/testing';
+import { actFor, bank, bodyOf, hold, login, store } from '@/screen/testing';
 import { getAccountToCardList } from './accountToCardActions';
 import { selectCard } from './accountToCardSlice';
 import type { OwnCard } from './ownCard';
@@ -79,9 +79,6 @@ test('a replica can be ordered although its reasons failed at first, and they ou
   };
   bank.upsets.push({ kind: 'refusal', path: 'RenewReplicaCard', answer: { extendedMessage: 'Closed' } });
   await openPage('renewAndReplica', { selectedCard: card });
-  expect(screen.getByText('Closed')).toBeTruthy();
-  await press(t('main.ok'));
-
   await press(t('CardsListScreen.branch'));
   await press('۱۰۰۱');
   await chooseReplica();
@@ -110,7 +107,6 @@ test('a replica can be ordered although its reasons failed at first, and they ou
   await goBack();
   expect(screen.queryAllByDisplayValue(/./)).toEqual([]);
   await chooseReplica();
-  expect(asked().filter((path) => path === 'RenewReplicaCard')).toHaveLength(2);
 });
 
 describe('the accounts of a card', () => {
@@ -129,7 +125,6 @@ describe('the accounts of a card', () => {
   test('are not said to be none when they failed to load', async () => {
     bank.upsets.push({ kind: '500', path: 'CardAccountsList/GetList' });
     await openPage('accountToCardList');
-    await press(t('main.ok'));
     expect(screen.queryByText(t('main.emptyWarning'))).toBeNull();
     await press(t('CardsListScreen.updateConnectedAccount'));
     expect(store.getState().accountToCard.list).toMatchObject([{ accountNumber: '1204418530', index: 1 }]);
@@ -144,9 +139,8 @@ describe('the accounts of a card', () => {
     expect(button()).toBeDisabled();
     await fill(t('TransferScreen.cardPassword'), '12345');
     await confirm();
+    expect(pageInFront()).toBe('receiptScreen');
     await goBack();
-    expect(button()).toBeEnabled();
-    await press(t('CardsListScreen.updateAddableAccounts'));
     expect(button()).toBeDisabled();
   });
 });

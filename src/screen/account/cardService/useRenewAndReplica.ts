@@ -3,10 +3,10 @@ import type { BankBranch } from '@/api/answers/branches';
 import type { RenewalReason } from '@/api/answers/cards';
 import { bankApi } from '@/api/bankApi';
 import { validateMobileNumber } from '@/bank/validators';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useCardPin } from '@/domain/pin/useCardPin';
 import { useTranslation } from '@/i18n';
-import { answerOrThrow, extendedMessageOf } from '@/state/askBank';
+import { answerOrThrow } from '@/state/askBank';
 import { useAppNavigation } from '@/state/navigation';
 
 export type RequestType = { key: 'renew' | 'replica'; title: string };
@@ -22,24 +22,15 @@ type Form = {
 const emptyForm: Form = { mobileNumber: '' };
 
 /** The bank's reasons for a new card, or in words why there are none. */
-async function getReasonForRenew() {
-  const answer = await answerOrThrow(bankApi.getReplicaReasons, extendedMessageOf);
-  return { replicaReasons: answer.replicaReasons ?? [], renewReasons: answer.renewReasons ?? [] };
+async function getReasonsForRenewal() {
+  const answer = await answerOrThrow(bankApi.getReplicaReasons);
+  return [...(answer.replicaReasons ?? []), ...(answer.renewReasons ?? [])];
 }
 
 function useReasons() {
   const [list, setList] = useState<RenewalReason[]>([]);
-  const [failure, setFailure] = useState('');
-
-  const load = () =>
-    getReasonForRenew().then(
-      ({ replicaReasons, renewReasons }) => setList([...replicaReasons, ...renewReasons]),
-      setFailure,
-    );
-
-  useOnOpen(load);
-
-  return { list, load, failure, dismissFailure: () => setFailure('') };
+  const { load, dialog } = usePageLoad(async () => setList(await getReasonsForRenewal()));
+  return { list, load, dialog };
 }
 
 export function useRenewAndReplica(card?: string) {

@@ -4,8 +4,7 @@ import type { Id } from '@/api/rows';
 import { DotLoading } from '@/commons/components/DotLoading';
 import { Toolbar } from '@/commons/components/Toolbar';
 import { useFilter } from '@/commons/helpers/useFilter';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FilterList } from '@/commons/ktv/FilterList';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
@@ -52,7 +51,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
   const items = useAppSelector(list.selectItems);
   const filtered = useAppSelector(list.selectFiltered);
   const balanceLoading = useAppSelector(list.selectBalanceLoading);
-  const { loading, failure, isFailureOpen, dismissFailure, refresh } = useProfileList(
+  const { loading, failure, dialog, refresh } = useProfileList(
     list.load,
     list.alwaysLoads || items.length === 0,
   );
@@ -100,8 +99,9 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
           maxToRenderPerBatch={4}
           windowSize={7}
           showsVerticalScrollIndicator={false}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} style={{ margin: 10 }} /> : null}
           ListEmptyComponent={
-            <EmptyComponent text={isApplied ? t(texts.emptyFilter) : failure || t(texts.empty)} />
+            failure ? null : <EmptyComponent text={t(isApplied ? texts.emptyFilter : texts.empty)} />
           }
           ListFooterComponent={
             isApplied ? (
@@ -138,7 +138,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
           dispatch(list.filter(items, draft.number, draft.type));
         }}
       />
-      <FailureDialog text={isFailureOpen && failure} onDismiss={dismissFailure} />
+      {dialog}
     </Screen>
   );
 }

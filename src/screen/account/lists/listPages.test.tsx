@@ -84,8 +84,6 @@ test.each([
   const { kind, upset, reason } = failed;
   bank.upsets.push({ ...upset, path: pages[kind].path });
   await show(kind);
-  expect(screen.getAllByText(reason)).toHaveLength(2);
-  await press('متوجه شدم');
   expect(screen.queryByText(pages[kind].none)).toBeNull();
   screen.getByText(reason);
 
@@ -191,6 +189,7 @@ const sample = {
   passwordType: 2,
   tokenTypeId: 0,
   hasAccessToGetBalance: true,
+  balance: null,
 } as const;
 const offer = (...keys: string[]) =>
   keys.map((key) => ({ key: key.replace('!', ''), name: key, isEnabled: !key.startsWith('!') }));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '@/api/channel';
+import { useTelling } from '@/commons/ktv/useTelling';
 import { syncUserInfo } from '@/domain/records/lists/accountsListActions';
 import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
@@ -19,18 +20,21 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
   const [loadedFor, setLoadedFor] = useState(isDueAtFirst ? undefined : owner);
   const [running, setRunning] = useState(0);
   const [failure, setFailure] = useState('');
-  const [isFailureOpen, setFailureOpen] = useState(false);
+  const { tell, dialog } = useTelling();
 
+  /** Gives the text of a failure. */
   const run = async (...tasks: (() => Promise<unknown>)[]) => {
+    let text = '';
     setFailure('');
     setRunning((count) => count + 1);
     try {
       for (const task of tasks) await task();
     } catch (error) {
-      setFailure(textOf(error));
-      setFailureOpen(true);
+      text = textOf(error);
+      setFailure(text);
     }
     setRunning((count) => count - 1);
+    return text;
   };
   const reload = () => dispatch(load());
 
@@ -47,14 +51,13 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
   return {
     /** Also while it isn't known yet whether there is something to load. */
     loading: running > 0 || loadedFor !== owner || (isNameless && isProfileLoading),
-    /** Why the latest load failed, also when the customer has read it. */
+    /** Why the latest load failed. */
     failure: failure || (isNameless ? t('main.connectionError') : ''),
-    isFailureOpen,
-    dismissFailure: () => setFailureOpen(false),
+    dialog,
     /** A name that arrives has the list loaded. */
     refresh: () => {
       if (isNameless) dispatch(profileActions.getUserProfile(null, { sagas: true }));
-      else run(syncUserInfo, reload);
+      else run(syncUserInfo, reload).then(tell);
     },
   };
 }

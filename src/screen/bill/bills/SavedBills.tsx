@@ -3,7 +3,8 @@ import type { SavedBill } from '@/api/answers/bills';
 import { getBillTypeName, getBillTypeNameFromType, isMobileBill } from '@/bank/bills';
 import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
@@ -14,7 +15,6 @@ import { Pressable } from '@/commons/ui/Pressable';
 import { Row } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { SavedBillListItem } from '@/domain/payees/bills/SavedBillListItem';
 import { resourcesI18n, useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
@@ -51,8 +51,11 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
             onDelete={() => page.setBillToDelete(item)}
           />
         )}
+        ListHeaderComponent={
+          loading.failure ? <LoadFailure text={loading.failure} style={{ marginTop: 8 }} /> : null
+        }
         ListEmptyComponent={
-          loading.isLoading ? null : <EmptyComponent text={loading.failure || t(noneFound)} />
+          loading.isLoading || loading.failure ? null : <EmptyComponent text={t(noneFound)} />
         }
         ListFooterComponent={
           <ListFooterComponent
@@ -78,7 +81,8 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
         onPressYes={page.confirmDeletion}
         onPressNo={() => page.setBillToDelete(undefined)}
       />
-      <PageFailure text={page.error} onDismiss={page.dismissError} />
+      <FailureDialog text={page.error} onDismiss={page.dismissError} />
+      {loading.dialog}
       {lookup.dialog}
     </Screen>
   );

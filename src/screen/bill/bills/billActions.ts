@@ -12,12 +12,10 @@ import {
   GET_SAVED_BILLS_FAILURE,
   GET_SAVED_BILLS_LOADING,
   GET_SAVED_BILLS_SUCCESS,
-  PAY_BILL_HIDE_ERROR_MODAL,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
-export const hideSavedBillModal = () => ({ type: PAY_BILL_HIDE_ERROR_MODAL });
 
 export const getSavedBillList = () =>
   attempt(
@@ -26,7 +24,7 @@ export const getSavedBillList = () =>
     ({ billList }) => billList ?? [],
   );
 
-/** Gives the text of a failure, which the slice holds too. */
+/** Gives the text of a failure. */
 export const deleteBill = (id: number) =>
   attempt(
     [DELETE_BILL_LOADING, DELETE_BILL_SUCCESS, DELETE_BILL_FAILURE],
@@ -40,6 +38,7 @@ export function payBill(body: BillPayment, isCard: boolean) {
   return operate(
     {
       type: 'bill',
+      name: isCard ? 'Bill.cardBill' : 'Bill.accountBill',
       unknownText: 'common.outcomeUnknown',
       send: () => (isCard ? bankApi.payBillByCard(body) : bankApi.payBillByAccount(body)),
       readReceipt: ({ hasWorkflow, transactionId, workflowId }) =>

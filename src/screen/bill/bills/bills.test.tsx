@@ -130,8 +130,6 @@ describe('the saved bills', () => {
   test('are not called empty when the bank refuses without a word', async () => {
     refuse('GetBills');
     await open();
-    screen.getByText(t('main.OPFailed'));
-    await press(t('main.ok'));
     screen.getByText(t('Bill.connectionError'));
   });
 
@@ -184,4 +182,20 @@ test('the worker prepares the confirmation of the latest mobile bill', async () 
     'همراه اول',
     '487,000',
   ]);
+});
+
+test.each([
+  ['refusal', true],
+  ['lost', false],
+] as const)('a mobile bill that ends in "%s" is told: %s', async (kind, isTold) => {
+  bank.upsets.push({ kind, path: 'Bill/GetPayAndBillIdFromMobile' });
+  store.dispatch(
+    dashboardBillActions.getPayAndBillIdFromMobile(
+      { mobileNumber: '09120000001', isCard: true, aocNumber: card.number },
+      { sagas: true },
+    ),
+  );
+  await settle();
+  expect(asked()).toContain('Bill/GetPayAndBillIdFromMobile');
+  expect(store.getState().common).toMatchObject({ showError: isTold, loading: false });
 });

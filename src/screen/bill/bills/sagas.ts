@@ -5,7 +5,7 @@ import type { Answer } from '@/api/rows';
 import { calculateAmount, getBillTypeName } from '@/bank/bills';
 import { addCommas, getCardWithSeparator, getMaskedCard } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
-import { answerOrAlert } from '@/state/askBank';
+import { answerOrAlert, reasonOf } from '@/state/askBank';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
 import { dashboardBillActions, type MobileBillWish } from './dashboardBillSlice';
@@ -48,9 +48,11 @@ function confirmationRows({ isCard, aocNumber }: MobileBillWish, { billId, payId
 export function* getPayAndBillIdFromMobile({ payload }: { payload: MobileBillWish }) {
   const { mobileNumber = '', aocNumber: currentCard } = payload;
   yield put(commonActions.setLoading(true));
-  const answer = yield* answerOrAlert(async () => ({
-    data: await new BillServiceProvider().getPayAndBillFromMobile({ mobileNumber }),
-  }));
+  const answer = yield* answerOrAlert(
+    async () => ({ data: await new BillServiceProvider().getPayAndBillFromMobile({ mobileNumber }) }),
+    reasonOf,
+    'refusals',
+  );
   yield put(commonActions.setLoading(false));
   if (!answer) return;
   const { payId, billId } = answer;

@@ -3,6 +3,7 @@ import { calculateAmount } from '@/bank/bills';
 import type { BillIds } from '@/domain/payees/bills/useBillIds';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
 import { useCardPin } from '@/domain/pin/useCardPin';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useTranslation } from '@/i18n';
 
 /** The card or account that pays. */
@@ -14,7 +15,8 @@ export type BillSource = {
 };
 
 /** The PIN of whichever pays, for this very bill. */
-export function useBillPin(source: BillSource | undefined, { billId, paymentId }: BillIds) {
+export function useBillPin(chosen: BillSource | undefined, { billId, paymentId }: BillIds) {
+  const source = useLatestRecord(chosen);
   const byCard = isCard(source?.number);
   const { t } = useTranslation();
   const payment = {
@@ -31,7 +33,7 @@ export function useBillPin(source: BillSource | undefined, { billId, paymentId }
     ...payment,
     account: byCard ? undefined : source,
     bill: { billId, paymentId },
-    isFreeWithoutType: true,
+    withoutType: 'hidden',
   });
   const { isComplete, clear, request } = byCard ? card : account;
 

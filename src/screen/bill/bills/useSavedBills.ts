@@ -5,7 +5,7 @@ import { useLookUp } from '@/domain/asking/useLookUp';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
-import { deleteBill, getSavedBillList, hideSavedBillModal } from './billActions';
+import { deleteBill, getSavedBillList } from './billActions';
 import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';
 
@@ -14,10 +14,12 @@ export type SavedBillsParams = { onSelect: (bill: SavedBill) => void; selectedAc
 export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<SavedBillsParams>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { savedBills, deleteLoading, error } = useAppSelector((state) => state.Bills);
+  const { savedBills, deleteLoading } = useAppSelector((state) => state.Bills);
   const [search, setSearch] = useState('');
   const [collapsed, setCollapsed] = useState<Record<string, boolean>>({});
-  const [billToDelete, setBillToDelete] = useState<SavedBill>();
+  const [pending, setBillToDelete] = useState<SavedBill>();
+  const billToDelete = pending && savedBills.find(({ id }) => id === pending.id);
+  const [error, setError] = useState<string>();
   const lookup = useLookUp();
 
   const loading = useOpeningLoad(() => dispatch(getSavedBillList()));
@@ -46,8 +48,10 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
   async function confirmDeletion() {
     if (!billToDelete) return;
     const failure = await dispatch(deleteBill(billToDelete.id));
-    // The slice tells a failure, and the question stays.
-    if (!failure) setBillToDelete(undefined);
+    if (!failure) return setBillToDelete(undefined);
+    // The question stays, unless the list then shows that the bill is gone.
+    setError(failure);
+    void loading.reload();
   }
 
   return {
@@ -64,6 +68,6 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
     billToDelete,
     setBillToDelete,
     confirmDeletion,
-    dismissError: () => dispatch(hideSavedBillModal()),
+    dismissError: () => setError(undefined),
   };
 }

@@ -7,7 +7,6 @@ import { RepeatCard, RepeatLine } from '@/commons/ktv/RepeatCard';
 import { RepetitiveList } from '@/commons/ktv/RepetitiveList';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Tabs } from '@/commons/ui/Tabs';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import type { Charge } from '@/domain/payees/chargeRows';
 import { useTranslation } from '@/i18n';
@@ -17,7 +16,7 @@ import {
   selectUserVoucherRepeatetiveCardList,
   selectUserVoucherRepeatetiveDirectList,
 } from '@/state/selectors';
-import { deleteRep, getCardRep, getDirectRep, hideErrorModal } from './voucherRepActions';
+import { deleteRep, getCardRep, getDirectRep } from './voucherRepActions';
 import type { VoucherRepItem } from './voucherRepSlice';
 
 type Kind = Charge['type'];
@@ -34,27 +33,22 @@ const lists = {
 } as const;
 
 /** The purchases that the customer has kept: a tap buys one again, a long press deletes it. */
-export function Repetitive({ isShown }: { isShown: boolean }) {
+export function Repetitive() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const serverError = useAppSelector(({ voucherRep }) => voucherRep.serverError);
   const [selected, select] = useState<Kind>('topUp');
 
   return (
-    <>
-      <Tabs
-        boxed
-        tabs={(['topUp', 'voucher'] as const).map((key) => ({
-          key,
-          title: t(`Voucher.${key}`),
-          content: <Records type={key} />,
-        }))}
-        selected={selected}
-        onSelect={select}
-        eager
-      />
-      <PageFailure text={isShown && serverError} onDismiss={() => dispatch(hideErrorModal())} />
-    </>
+    <Tabs
+      boxed
+      tabs={(['topUp', 'voucher'] as const).map((key) => ({
+        key,
+        title: t(`Voucher.${key}`),
+        content: <Records type={key} />,
+      }))}
+      selected={selected}
+      onSelect={select}
+      eager
+    />
   );
 }
 
@@ -64,7 +58,7 @@ function Records({ type }: { type: Kind }) {
   const { select, ask } = lists[type];
   const records = useAppSelector(select);
   const isDeleting = useAppSelector(({ voucherRep }) => voucherRep.deleteRepLoading);
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(ask()));
+  const { isLoading, failure, load, reload, tell, dialog } = useOpeningLoad(() => dispatch(ask()));
 
   return (
     <RepetitiveList
@@ -79,8 +73,10 @@ function Records({ type }: { type: Kind }) {
       isDeleting={isDeleting}
       onDelete={(id, closeQuestion) => {
         closeQuestion();
-        dispatch(deleteRep(id));
+        return dispatch(deleteRep(id)).then(tell);
       }}
+      reload={reload}
+      dialog={dialog}
     />
   );
 }

@@ -30,7 +30,7 @@ export default function Voucher({ navigation, route }: Props) {
       <ChargeForm type="topUp" isShown={selected === 'topUp'} openVirtualAssistant={openVirtualAssistant} />
     ),
     voucher: <ChargeForm type="voucher" isShown={selected === 'voucher'} />,
-    repetitive: <Repetitive isShown={selected === 'repetitive'} />,
+    repetitive: <Repetitive />,
   };
 
   return (

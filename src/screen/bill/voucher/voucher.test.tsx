@@ -72,10 +72,11 @@ test('a top-up is paid, kept for another time, and leaves an empty form', async 
     mobileNumber: MOBILE,
   });
   expect(pageInFront()).toBe('receiptScreen');
-  expect(store.getState().voucherRep.directRepList.map(({ amount }) => amount)).toEqual([50000, 70000]);
   await goBack();
   expect(pageInFront()).toBe('voucher');
   expect(screen.queryAllByDisplayValue(/./)).toEqual([]);
+  await press(t('Voucher.repetitive'));
+  expect(store.getState().voucherRep.directRepList.map(({ amount }) => amount)).toEqual([50000, 70000]);
 });
 
 test.each([

@@ -1,10 +1,9 @@
 import { bankApi } from '@/api/bankApi';
-import { conditionalCall } from '@/api/channel';
 import type { VoucherPurchase } from '@/api/requests';
 import { type Operator, operatorCode } from '@/bank/operators';
 import { operate, receiptOf } from '@/domain/operation/operate';
-import { hasReceipt, leavesTrace, type Outcome } from '@/domain/operation/perform';
-import { type Charge, chargeRows, totalOf, voucherCodeRows } from '@/domain/payees/chargeRows';
+import { leavesTrace } from '@/domain/operation/perform';
+import { type Charge, chargeName, chargeRows, totalOf, voucherCodeRows } from '@/domain/payees/chargeRows';
 import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   BUY_VOUCHER_SUCCESSFUL,
@@ -18,7 +17,6 @@ import {
 import { askBank } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { builtInOperators } from './builtInOperators';
-import { getCardRep, getDirectRep } from './voucherRepActions';
 
 /** Without an operator the choice is taken back. */
 const selectOperatorBy = (type: string) => (operator?: Operator) => ({ type, payload: { operator } });
@@ -64,29 +62,24 @@ const buyVoucherRequest = (purchase: Purchase, isRepetitive: boolean): VoucherPu
   mobileNumber: purchase.mobileNumber,
 });
 
-export const buyVoucher =
-  (purchase: Purchase, isRepetitive: boolean): AppThunk<Promise<Outcome>> =>
-  async (dispatch) => {
-    const isTopUp = purchase.type === 'topUp';
-    const buy = isTopUp ? bankApi.buyTopUpVoucher : bankApi.buyPurchaseVoucher;
-    const outcome = await dispatch(
-      operate(
-        {
-          type: 'voucher',
-          unknownText: 'common.outcomeUnknown',
-          send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
-          readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),
-          refusalHasReceipt: leavesTrace,
-          // If the bank's receipt can't be read, only these rows bring the code to whoever has paid for it.
-          ownRows: (answer) => [...chargeRows(purchase), ...voucherCodeRows(answer)],
-        },
-        {
-          receiptAction: BUY_VOUCHER_SUCCESSFUL,
-          onDone: () => dispatch(balanceMoved('card', purchase.selectedCard.number, `-${totalOf(purchase)}`)),
-        },
-      ),
-    );
-    if (isRepetitive && hasReceipt(outcome))
-      for (const load of [getDirectRep, getCardRep]) conditionalCall(() => dispatch(load()));
-    return outcome;
-  };
+export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
+  const isTopUp = purchase.type === 'topUp';
+  const buy = isTopUp ? bankApi.buyTopUpVoucher : bankApi.buyPurchaseVoucher;
+  return operate(
+    {
+      type: 'voucher',
+      name: chargeName(purchase),
+      unknownText: 'common.outcomeUnknown',
+      send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
+      readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),
+      refusalHasReceipt: leavesTrace,
+      // If the bank's receipt can't be read, only these rows bring the code to whoever has paid for it.
+      ownRows: (answer) => [...chargeRows(purchase), ...voucherCodeRows(answer)],
+    },
+    {
+      receiptAction: BUY_VOUCHER_SUCCESSFUL,
+      onDone: (dispatch) =>
+        dispatch(balanceMoved('card', purchase.selectedCard.number, `-${totalOf(purchase)}`)),
+    },
+  );
+}

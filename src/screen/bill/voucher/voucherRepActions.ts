@@ -9,14 +9,15 @@ import {
   GET_VOUCHER_DIRECT_REP_FAILURE,
   GET_VOUCHER_DIRECT_REP_LOADING,
   GET_VOUCHER_DIRECT_REP_SUCCESSFUL,
-  VOUCHER_REP_CLOSE_ERROR,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
 import type { RootState } from '@/store';
 
-const owned = (list: object[] | null | undefined, state: RootState) =>
-  list?.map((record) => ({ ...record, uuid: selectUUID(state) }));
+function owned(list: object[] | null | undefined, state: RootState) {
+  const uuid = selectUUID(state);
+  return list && { uuid, entries: list.map((record) => ({ ...record, uuid })) };
+}
 
 export const getDirectRep = () =>
   attempt(
@@ -38,5 +39,3 @@ export const deleteRep = (id: number) =>
     () => bankApi.deleteVoucherRep(id),
     () => ({ id }),
   );
-
-export const hideErrorModal = () => ({ type: VOUCHER_REP_CLOSE_ERROR });

@@ -10,23 +10,18 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { selectUserCardLessCashRepetetive } from '@/state/selectors';
-import { deleteRep, getRepetitiveList, hideErrorModal } from './cardLessCashActions';
+import { deleteRep, getRepetitiveList } from './cardLessCashActions';
 import type { CardlessRepeatItem } from './newCardLessCashSlice';
 import { ReqCardLessCash } from './ReqCardLessCash';
 
 /** A ticket with which somebody takes cash from a machine, without a card. */
 export default function NewCardlessCash() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const serverError = useAppSelector((state) => state.newCardLessCash.serverError);
-
   return (
     <FormAndRepeats
       title={t('CardLessCash.cardlessCashReceiptIssuance')}
       form={{ title: t('CardLessCash.new'), content: <ReqCardLessCash /> }}
       repeats={{ title: t('CardLessCash.repetitive'), content: <Repeats /> }}
-      failure={serverError}
-      onDismiss={() => dispatch(hideErrorModal())}
     />
   );
 }
@@ -36,7 +31,9 @@ function Repeats() {
   const dispatch = useAppDispatch();
   const list = useAppSelector(selectUserCardLessCashRepetetive);
   const { deleteRepLoading } = useAppSelector((state) => state.newCardLessCash);
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getRepetitiveList()));
+  const { isLoading, failure, load, reload, tell, dialog } = useOpeningLoad(() =>
+    dispatch(getRepetitiveList()),
+  );
 
   return (
     <RepetitiveList
@@ -51,8 +48,10 @@ function Repeats() {
       isDeleting={deleteRepLoading}
       onDelete={(id, closeQuestion) => {
         closeQuestion();
-        dispatch(deleteRep(id));
+        return dispatch(deleteRep(id)).then(tell);
       }}
+      reload={reload}
+      dialog={dialog}
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { bankApi } from '@/api/bankApi';
 import { operate, receiptOf } from '@/domain/operation/operate';
-import { hasReceipt, leavesTrace } from '@/domain/operation/perform';
+import { leavesTrace } from '@/domain/operation/perform';
 import { balanceMoved } from '@/domain/records/balanceActions';
 import { resourcesI18n } from '@/i18n';
 import {
@@ -11,12 +11,10 @@ import {
   GET_REPETITIVE_CARD_LESS_FAILURE,
   GET_REPETITIVE_CARD_LESS_LOADING,
   GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
-  REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
-import type { AppDispatch } from '@/store';
 
 type CardlessRequest = Parameters<typeof bankApi.receiptIssuance>[0];
 
@@ -24,7 +22,10 @@ export const getRepetitiveList = () =>
   attempt(
     [GET_REPETITIVE_CARD_LESS_LOADING, GET_REPETITIVE_CARD_LESS_SUCCESSFUL, GET_REPETITIVE_CARD_LESS_FAILURE],
     bankApi.getRepetitiveCardLess,
-    ({ list }, state) => ({ list: (list ?? []).map((item) => ({ ...item, uuid: selectUUID(state) })) }),
+    ({ list }, state) => {
+      const uuid = selectUUID(state);
+      return { uuid, entries: (list ?? []).map((item) => ({ ...item, uuid })) };
+    },
   );
 
 export const deleteRep = (id: number) =>
@@ -49,27 +50,24 @@ export const issueRows = (pan: string, mobileNumber: string, amount: string): Re
   { label: resourcesI18n.t('CardLessCash.mablagh'), value: amount, type: 'Amount' },
 ];
 
-export const receiptIssuance = (request: CardlessRequest) => async (dispatch: AppDispatch) => {
+export function receiptIssuance(request: CardlessRequest) {
   const { cardInfo, mobileNumber, amount } = request;
-  const outcome = await dispatch(
-    operate({
+  return operate(
+    {
       // The receipt page knows both cardless operations by this one type.
       type: 'cancelCardless',
+      name: 'CardLessCash.cardlessCashReceiptIssuance',
       unknownText: 'common.outcomeUnknown',
       send: () => bankApi.receiptIssuance(request),
       readReceipt: receiptOf('receiptIssuance'),
       refusalHasReceipt: leavesTrace,
       ownRows: () => issueRows(cardInfo.pan, mobileNumber, amount),
-    }),
+    },
+    { onDone: (dispatch) => dispatch(balanceMoved('card', cardInfo.pan, `-${amount}`)) },
   );
-  if (outcome.end === 'done') dispatch(balanceMoved('card', cardInfo.pan, `-${amount}`));
-  if (hasReceipt(outcome)) dispatch(getRepetitiveList());
-  return outcome;
-};
+}
 
 export const selectMobileNumber = (mobileNumber: string) => ({
   type: SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
   payload: { mobileNumber },
 });
-
-export const hideErrorModal = () => ({ type: REPETITIVE_CARD_LESS_HIDE_ERROR });

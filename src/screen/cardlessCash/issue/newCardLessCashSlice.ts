@@ -1,11 +1,10 @@
 import type { RepeatTickets } from '@/api/answers/cardlessCash';
+import { type OwnEntries, replaceEntries } from '@/domain/pickers/savedEntries';
 import {
   DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE,
   DELETE_REPETITIVE_CARD_LESS_CASH_LOADING,
   DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL,
-  GET_REPETITIVE_CARD_LESS_FAILURE,
   GET_REPETITIVE_CARD_LESS_SUCCESSFUL,
-  REPETITIVE_CARD_LESS_HIDE_ERROR,
   SELECT_CARD_REQ_CARD_LESS_CASH,
   SELECT_MOBILE_NUMBER_CARD_LESS_CASH,
 } from '@/state/actionTypes';
@@ -17,8 +16,6 @@ export type CardlessRepeatItem = RepeatTickets['list'][number] & Owned;
 const initialState = {
   list: [] as CardlessRepeatItem[],
   deleteRepLoading: false,
-  /** The last failure, until the customer has read it. */
-  serverError: '',
   selectedMobileNumber: '',
   selectedCard: {} as { number?: string },
 };
@@ -29,20 +26,15 @@ type State = typeof initialState;
 export const newCardLessCash = sliceReducer(
   initialState,
   {
-    [GET_REPETITIVE_CARD_LESS_SUCCESSFUL]: (state, { list }: Pick<State, 'list'>) => ({
-      list: [...list, ...state.list.filter(({ id }) => !list.some((fresh) => fresh.id === id))],
+    [GET_REPETITIVE_CARD_LESS_SUCCESSFUL]: (state, own: OwnEntries<CardlessRepeatItem>) => ({
+      list: replaceEntries(state.list, own),
     }),
-    [GET_REPETITIVE_CARD_LESS_FAILURE]: 'serverError',
     [DELETE_REPETITIVE_CARD_LESS_CASH_LOADING]: () => ({ deleteRepLoading: true }),
     [DELETE_REPETITIVE_CARD_LESS_CASH_SUCCESSFUL]: ({ list }, id: number) => ({
       list: list.filter((item) => item.id !== id),
       deleteRepLoading: false,
     }),
-    [DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE]: (_, serverError: string) => ({
-      deleteRepLoading: false,
-      serverError,
-    }),
-    [REPETITIVE_CARD_LESS_HIDE_ERROR]: () => ({ serverError: '' }),
+    [DELETE_REPETITIVE_CARD_LESS_CASH_FAILURE]: () => ({ deleteRepLoading: false }),
     [SELECT_MOBILE_NUMBER_CARD_LESS_CASH]: (_, { mobileNumber }: { mobileNumber: string }) => ({
       selectedMobileNumber: mobileNumber,
     }),

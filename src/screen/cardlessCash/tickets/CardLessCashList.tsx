@@ -4,7 +4,6 @@ import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
 import { Screen } from '@/commons/ktv/Screen';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { getCardsList } from '@/domain/records/lists/cardsListActions';
 import { useTranslation } from '@/i18n';
@@ -12,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectUserCardLessCashList } from '@/state/selectors';
 import { reportFault } from '@/state/workers';
-import { getCardlessCashList, hideErrorModal } from './cardLessCashListActions';
+import { getCardlessCashList } from './cardLessCashListActions';
 import { noFilter, passes } from './filterTickets';
 import { ListItem } from './ListItem';
 import { TicketFilter } from './TicketFilter';
@@ -21,14 +20,13 @@ import { TicketFilter } from './TicketFilter';
 export default function CardLessCashList({ navigation }: PageProps<'cardLessCash'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const serverError = useAppSelector((state) => state.cardLessCash.serverError);
   const tickets = useAppSelector(selectUserCardLessCashList).filter(
     ({ actionCode }) => String(actionCode) === '0',
   );
   const filter = useFilter(noFilter);
   const filteredList = useFound(tickets, filter, passes);
 
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getCardlessCashList()));
+  const { isLoading, failure, load, dialog } = useOpeningLoad(() => dispatch(getCardlessCashList()));
   // Without the cards the filter takes a typed number.
   useOnOpen(() => dispatch(getCardsList()).catch(reportFault));
 
@@ -46,7 +44,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
           />
         )}
         isLoading={isLoading}
-        failure={filter.isApplied ? undefined : failure}
+        failure={failure}
         onRefresh={load}
         refreshText={t('CardLessCash.updateList')}
         emptyText={t(filter.isApplied ? 'CardLessCash.emptyFilterWarning' : 'CardLessCash.emptyWarning')}
@@ -60,7 +58,7 @@ export default function CardLessCashList({ navigation }: PageProps<'cardLessCash
         onPress={filter.open}
       />
       <TicketFilter filter={filter} tickets={tickets} />
-      <PageFailure text={serverError} onDismiss={() => dispatch(hideErrorModal())} />
+      {dialog}
     </Screen>
   );
 }

@@ -4,7 +4,6 @@ import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
 import {
   CANCEL_CARD_LESS_CASH_SUCCESSFUL,
-  CARD_LESS_CASH_HIDE_ERROR,
   GET_CARD_LESS_CASH_LIST_FAILURE,
   GET_CARD_LESS_CASH_LIST_LOADING,
   GET_CARD_LESS_CASH_LIST_SUCCESSFUL,
@@ -27,6 +26,7 @@ export const cancelCardless = (ticket: CardlessTicket, pin2: string) =>
   operate(
     {
       type: 'cancelCardless',
+      name: 'CardLessCash.cardlessCashReceiptCancellation',
       unknownText: 'common.outcomeUnknown',
       send: () =>
         bankApi.cancelCardless({
@@ -41,5 +41,3 @@ export const cancelCardless = (ticket: CardlessTicket, pin2: string) =>
     },
     { receiptAction: CANCEL_CARD_LESS_CASH_SUCCESSFUL },
   );
-
-export const hideErrorModal = () => ({ type: CARD_LESS_CASH_HIDE_ERROR });

@@ -2,7 +2,6 @@ import type { WorkflowItem } from '@/api/answers/cartable';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope } from '@/api/rows';
 import type { CartableActionRequest, TransactionRequest } from '@/api/rows/cartable';
-import { untold } from '@/api/untold';
 import { type Order, type Outcome, perform, type Verdict } from '@/domain/operation/perform';
 import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
@@ -22,12 +21,15 @@ export type DecisionParams = {
  * Receipts are read in the history, so neither step has one. A lost answer can leave an item fully signed and
  * not executed, which only the bank can settle: `unknownText` says how far it has come.
  */
-const step = <Said extends Verdict>(order: Pick<Order<Said>, 'unknownText' | 'send' | 'isRefusal'>) =>
+const step = <Said extends Verdict>(
+  order: Pick<Order<Said>, 'unknownText' | 'refusedText' | 'send' | 'isRefusal' | 'refusalText'>,
+) =>
   perform({
     type: 'transfer',
+    name: 'Cartable.cartable',
+    refusalText: ({ message }) => message || resourcesI18n.t('common.serverError'),
     ...order,
     refusalHasReceipt: () => false,
-    refusalText: ({ message }) => message || resourcesI18n.t('common.serverError'),
   });
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
@@ -38,8 +40,12 @@ const doCartableAction = (action: CartableActionRequest) =>
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
   step({
     unknownText: 'Cartable.executionUnknown',
+    refusedText: 'Cartable.executionRefused',
     send: () => bankApi.doDashboardTransaction(serviceKey, body),
     isRefusal: hasError,
+    // The item keeps all its signatures, so nobody can start it again.
+    refusalText: ({ message }) =>
+      [message, resourcesI18n.t('Cartable.executionRefused')].filter(Boolean).join('\n'),
   });
 
 async function decideAndExecute(serviceKey: string, action: CartableActionRequest, accountInfo: AccountInfo) {
@@ -49,11 +55,7 @@ async function decideAndExecute(serviceKey: string, action: CartableActionReques
   toastService.show(decided, 1000, 'success');
   if (!decision.answer.shouldExecute) return decision;
 
-  // Whatever cuts the execution short, even a 401 answer: the customer has to hear that the item is signed.
-  const signed = { unknownText: 'Cartable.executionUnknown' } as const;
-  untold.set(signed, 'unanswered');
   const execution = await doTransaction(serviceKey, { workflowRunId: action.workflowRunId, accountInfo });
-  untold.delete(signed);
   const news = [resourcesI18n.t('Cartable.successTransaction'), !action.cms && decision.answer.message];
   if (execution.end === 'done') toastService.show(news.filter(Boolean).join('\n'), 2000, 'success');
   return execution;

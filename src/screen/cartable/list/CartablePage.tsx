@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import type { WorkflowItem } from '@/api/answers/cartable';
 import { useFilter } from '@/commons/helpers/useFilter';
 import type { usePaging } from '@/commons/helpers/usePaging';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { useTranslation } from '@/i18n';
@@ -15,13 +15,12 @@ type Props = {
   isHistory?: boolean;
   data: WorkflowItem[];
   states: CartableStateItem[];
-  error: string;
   paging: ReturnType<typeof usePaging>;
   presses: ItemPresses;
 };
 
 /** One tab of the cartable. Its filter works on the phone, on the items that have been loaded. */
-export function CartablePage({ isHistory = false, data, states, error, paging, presses }: Props) {
+export function CartablePage({ isHistory = false, data, states, paging, presses }: Props) {
   const { t, language } = useTranslation();
   const filter = useFilter<Filter>({});
   const isBusy = paging.loading === 'first';
@@ -29,8 +28,8 @@ export function CartablePage({ isHistory = false, data, states, error, paging, p
 
   return (
     <View style={{ flex: 1 }}>
-      {Boolean(error) && <EmptyComponent text={error} />}
-      {error || isBusy ? (
+      {paging.failure ? <LoadFailure text={paging.failure} style={{ margin: 10 }} /> : null}
+      {paging.failure || isBusy ? (
         <ListFooterComponent text={t('main.updateList')} loading={isBusy} onPress={paging.loadMore} />
       ) : (
         <FlatList

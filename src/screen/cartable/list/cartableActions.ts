@@ -1,7 +1,5 @@
 import { bankApi } from '@/api/bankApi';
 import {
-  GET_CARTABLE_FAILURE,
-  GET_CARTABLE_HISTORY_FAILURE,
   GET_CARTABLE_HISTORY_LOADING,
   GET_CARTABLE_HISTORY_SUCCESSFUL,
   GET_CARTABLE_LOADING,
@@ -14,28 +12,28 @@ import { quietLoad } from '@/state/slices/quietLoads';
 import type { AppThunk } from '@/store';
 import { refusalText } from '../helpers';
 
-/** The thunk gives the number of the page's items, or nothing after a failure. */
+/** The thunk gives the number of the page's items, or the text of a failure. */
 const pagesOf =
-  (ask: typeof bankApi.getCartable, [loading, successful, failed]: string[]) =>
-  (pageSize: number, offset: number, isWanted: () => boolean): AppThunk<Promise<number | undefined>> =>
+  (ask: typeof bankApi.getCartable, [loading, successful]: string[]) =>
+  (
+    pageSize: number,
+    offset: number,
+    isWanted: () => boolean,
+  ): AppThunk<Promise<number | string | undefined>> =>
   async (dispatch) => {
     dispatch({ type: loading, payload: offset === 0 });
     const { said, failure } = await askBank(() => ask({ pageSize, offset }), refusalText);
-    const page = said && (said.workflows ?? []);
-    if (isWanted()) dispatch(page ? { type: successful, payload: page } : { type: failed, payload: failure });
-    return page?.length;
+    if (!said) return failure;
+    const page = said.workflows ?? [];
+    if (isWanted()) dispatch({ type: successful, payload: page });
+    return page.length;
   };
 
-export const getCartables = pagesOf(bankApi.getCartable, [
-  GET_CARTABLE_LOADING,
-  GET_CARTABLE_SUCCESSFUL,
-  GET_CARTABLE_FAILURE,
-]);
+export const getCartables = pagesOf(bankApi.getCartable, [GET_CARTABLE_LOADING, GET_CARTABLE_SUCCESSFUL]);
 
 export const getCartablesHistory = pagesOf(bankApi.getCartableHistory, [
   GET_CARTABLE_HISTORY_LOADING,
   GET_CARTABLE_HISTORY_SUCCESSFUL,
-  GET_CARTABLE_HISTORY_FAILURE,
 ]);
 
 export const getCartableStates = quietLoad(

@@ -70,14 +70,12 @@ export function useCartable() {
     current: {
       data: stored.workflows,
       states: stored.cartableStates,
-      error: stored.cartableError,
       paging: current,
       presses: { ...presses, onDetailPress: showDetail },
     },
     history: {
       data: stored.history,
       states: stored.historyStates,
-      error: stored.historyError,
       paging: history,
       presses: { ...presses, onDetailPress: showReceipt },
     },

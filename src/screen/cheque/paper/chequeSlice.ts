@@ -1,5 +1,6 @@
 import type { BankBranch } from '@/api/answers/branches';
 import type { Cheque, ChequeBooks, ChequeHistory } from '@/api/answers/cheques';
+import { asText } from '@/bank/digits';
 import type { AccountDto } from '@/domain/records/records';
 import { resourcesI18n } from '@/i18n';
 import { actionCreator } from '@/state/actionCreator';
@@ -54,7 +55,7 @@ export const chequeSerieList = sliceReducer(
     [MARK_BLOCKED]: ({ cheques }, serial: string) => ({
       cheques: {
         ...cheques,
-        answer: cheques.answer?.map((leaf) => (leaf.serial === serial ? blocked(leaf) : leaf)),
+        answer: cheques.answer?.map((leaf) => (asText(leaf.serial) === serial ? blocked(leaf) : leaf)),
       },
     }),
   },

@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { getAccountList } from '@/domain/records/lists/accountsListActions';
 import { resourcesI18n } from '@/i18n';
-import { PIN } from '@/sandbox/books/accounts';
-import { actFor, asked, bodyOf, fetchMock, hold, login, store } from '@/screen/testing';
+import { accounts, PIN } from '@/sandbox/books/accounts';
+import { actFor, asked, bank, bodyOf, fetchMock, hold, login, store } from '@/screen/testing';
 import { blockCheque } from './paperOperations';
 import { GetChequeHistory, getChequeSerieList } from './reads';
 
@@ -85,7 +85,6 @@ describe("a customer's own books", () => {
     const answer = hold('Cheque/GetChequeHistory');
     await openPage('chequeHistoryScreen', leaf);
     await answer.lose();
-    await press(t('main.ok'));
     expect(screen.getByText(t('common.noInternet'))).toBeTruthy();
     expect(screen.queryByText(t('ChequeScreen.emptyWarning'))).toBeNull();
   });
@@ -111,8 +110,10 @@ describe("a customer's own books", () => {
     [0, 'a PIN'],
     [undefined, 'a PIN'],
     [2, 'none'],
-  ])('with password type %s the account is asked for %s', async (passwordType, wanted) => {
-    await openPage('blockChequeScreen', { ...leaf, passwordType });
+  ])('with password type %s, listed by now, the account is asked for %s', async (passwordType, wanted) => {
+    await openPage('blockChequeScreen', leaf);
+    for (const account of accounts(bank)) account.passwordType = passwordType as never;
+    await act(() => store.dispatch(getAccountList()));
     await press(t('ChequeScreen.AgreeWithThis'));
     if (wanted === 'none') return expect(button()).toBeEnabled();
     expect(button()).toBeDisabled();

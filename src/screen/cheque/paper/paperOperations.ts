@@ -48,6 +48,7 @@ export const blockCheque = ({ series, serial }: Leaf, { accountNumber, accountPi
   operate(
     {
       ...ofCheque('blockCheque'),
+      name: 'ChequeScreen.blockCheque',
       send: () => bankApi.blockCheque(series, serial, accountNumber, accountPin, passwordType),
       ownRows: () => leafRows({ accountNumber, series, serial }),
     },
@@ -61,6 +62,7 @@ export const chequeConfirm = (
 ) =>
   operate({
     ...ofCheque('confirmCheque'),
+    name: 'ChequeScreen.confirmChequeAmount',
     send: () => bankApi.chequeAmountConfirm(series, serial, amount, accountNumber, accountPin, passwordType),
     ownRows: () => [
       ...leafRows({ accountNumber, series, serial }),
@@ -73,6 +75,7 @@ export function requestChequeBook(request: RequestChequeData) {
   const { number, passwordType } = currentAccount;
   return operate({
     ...ofCheque('chequebook'),
+    name: 'ChequeScreen.requestChequebook',
     unknownText: 'common.outcomeUntold',
     send: () =>
       bankApi.requestChequeBook(

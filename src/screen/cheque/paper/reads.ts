@@ -2,14 +2,13 @@ import { bankApi } from '@/api/bankApi';
 import { omitBaseHttpClientProperties } from '@/bank/omitBaseHttpClientProperties';
 import { shortWordsOf } from '@/state/askBank';
 import { defineRead } from '@/state/defineRead';
-import { leavesOf } from '../leavesOf';
 import type { OfLeaf } from '../reads';
 
-/** The pages of paper cheques show a failure themselves, in the bank's short words. */
-const toldByPage = { isQuiet: true, refusalText: shortWordsOf };
+/** The pages of paper cheques tell a refusal in the bank's short words. */
+const inShort = { refusalText: shortWordsOf };
 
 export const getChequeList = defineRead({
-  ...toldByPage,
+  ...inShort,
   field: 'accountData',
   select: (state) => state.cheque.accountData,
   ask: (accountNumber: string) => bankApi.getChequeList(accountNumber),
@@ -17,16 +16,16 @@ export const getChequeList = defineRead({
 });
 
 export const getChequeSerieList = defineRead({
-  ...toldByPage,
+  ...inShort,
   field: 'cheques',
   select: (state) => state.chequeSerieList.cheques,
   ask: ({ accountNumber, serie }: { accountNumber: string; serie: string }) =>
     bankApi.getChequeSerieList(accountNumber, serie),
-  pick: leavesOf,
+  pick: ({ cheques }) => cheques ?? [],
 });
 
 export const GetChequeHistory = defineRead({
-  ...toldByPage,
+  ...inShort,
   field: 'history',
   select: (state) => state.chequeHistory.history,
   ask: ({ series, serial, accountNumber }: OfLeaf) => bankApi.getChequeHistory(series, serial, accountNumber),

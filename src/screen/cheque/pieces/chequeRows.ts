@@ -1,5 +1,5 @@
 import type { ChakadCartableItem, ChakadCheque } from '@/api/answers/chakad';
-import { addCommas } from '@/bank/digits';
+import { addCommas, asText } from '@/bank/digits';
 import type { InfoItem } from '@/commons/chequeKit';
 import type { TextKey } from '@/i18n';
 import { normalizeDueDate } from '../chakadFormHelpers';
@@ -40,10 +40,11 @@ const catalogue = {
   },
   issueTime: {
     label: 'dashboard.cheque.inquiryResultKeys.issueDate',
-    value: ({ issueDate: at }) =>
-      at && at.length >= 12
-        ? `${normalizeDueDate(at)} - ${at.slice(8, 10)}:${at.slice(10, 12)}`
-        : normalizeDueDate(at),
+    value: ({ issueDate }) => {
+      const at = asText(issueDate);
+      const day = normalizeDueDate(at);
+      return at.length >= 12 ? `${day} - ${at.slice(8, 10)}:${at.slice(10, 12)}` : day;
+    },
   },
   fromIban: field('fromIban', 'dashboard.cheque.inquiryResultKeys.fromIban'),
   toIban: field('toIban', 'dashboard.cheque.inquiryResultKeys.toIban'),

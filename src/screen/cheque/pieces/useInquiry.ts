@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import type { Read } from '@/state/defineRead';
+import { useReloadInDoubt } from '@/state/inDoubt';
 import { useAppNavigation } from '@/state/navigation';
 import { useRead } from '@/state/useRead';
 
@@ -19,12 +20,14 @@ export function useInquiry<Question, Answer>(
   const isHandedOver = Boolean(handedOver);
   const [sayyadId, setSayyadId] = useState(handedOver ?? prefilled);
   const [askedFor, setAskedFor] = useState(handedOver);
-  const { answer, isLoading, failure, ask } = useRead(read, questionOf(sayyadId));
+  const { answer, isLoading, failure, ask, reload } = useRead(read, questionOf(sayyadId));
   const shown = askedFor === sayyadId ? answer : undefined;
 
   useOnOpen(() => {
     if (isHandedOver && !answer && !isLoading) void ask();
   });
+  // A refusal may mean that the cheque has changed elsewhere.
+  useReloadInDoubt(() => shown && reload());
 
   async function inquire() {
     const told = await ask();

@@ -11,7 +11,9 @@ import { useActivation } from './useActivation';
 /** Has the bank issue a new token for a card; the add page then takes it onto the phone. */
 export default function CardActivation({ route }: PageProps<'dalviraTokenActivation', AddTokenParams>) {
   const { t } = useTranslation();
-  const { form, cardNumber, loading, disable, submit, handleCardPress } = useActivation(route.params ?? {});
+  const { form, cardNumber, loading, disable, submit, handleCardPress, dialog } = useActivation(
+    route.params ?? {},
+  );
   const label = t('common.cardInformation.cardNumber');
 
   return (
@@ -34,6 +36,7 @@ export default function CardActivation({ route }: PageProps<'dalviraTokenActivat
           input={cardNumber && isolate(displayFormatNumber(cardNumber))}
         />
       </Pressable>
+      {dialog}
     </ActivationForm>
   );
 }

@@ -45,7 +45,7 @@ export default function SelectAccount({ navigation, route }: Props) {
         <FlatList
           data={accounts}
           renderItem={row}
-          keyExtractor={({ number }) => number}
+          keyExtractor={({ id }) => String(id)}
           ListEmptyComponent={<EmptyState description={t('dashboard.account.emptyStateText')} />}
           style={{ width: '100%' }}
           contentContainerStyle={{ gap: 10 }}

@@ -1,3 +1,4 @@
+import { asText } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { Screen } from '@/commons/ktv/Screen';
 import { PickerList } from '@/domain/pickers/older/PickerList';
@@ -23,7 +24,7 @@ export default function SelectCard({ navigation, route }: Props) {
       title={name}
       number={number}
       onPress={() => {
-        route.params?.setCardNumber?.(number.replace(/-/g, ''));
+        route.params?.setCardNumber?.(asText(number).replace(/-/g, ''));
         navigation.goBack();
       }}
     />

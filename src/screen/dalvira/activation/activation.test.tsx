@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { readTokens } from '@/domain/pin/token/tokenStore';
+import { addToken, readTokens } from '@/domain/pin/token/tokenStore';
 import { resourcesI18n } from '@/i18n';
 import { SmsConsent } from '@/platform/smsConsent';
 import { sentSms } from '@/sandbox/books/sms';
 import { tokens } from '@/sandbox/books/tokens';
+import { latestCode } from '@/sandbox/visitor';
 import { asked, bank, bodyOf, hold, login, logout, settle, store } from '@/screen/testing';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import { extractAssignTokenSerial } from './DalviraServiceProvider';
@@ -100,6 +101,52 @@ describe("a card's new token", () => {
     });
   });
 
+  test.each([
+    { end: 'unknown', upset: 'lost', text: 'dalvira.tokenUnknown', page: 'dalviraAddToken', mayBeVoid: true },
+    {
+      end: 'refused',
+      upset: 'refusal',
+      text: undefined,
+      page: 'dalviraTokenActivation',
+      mayBeVoid: undefined,
+    },
+  ] as const)('of end "$end" leads to $page', async (expected) => {
+    const former = { activationCode: 'A', tokenSerial: '1', type: 'pin2', cardNumber: CARD } as const;
+    await addToken(former);
+    await reachSecondStage();
+    bank.upsets.push({
+      kind: expected.upset,
+      path: 'Otp/Register',
+      answer: { extendedMessage: 'Not today' },
+    });
+    await press(t('dalvira.serialRequest'));
+    expect(screen.getByText(expected.text ? t(expected.text) : 'Not today')).toBeOnTheScreen();
+    await press(t('main.ok'));
+    expect(pageInFront()).toBe(expected.page);
+    expect((await readTokens())[0].mayBeVoid).toBe(expected.mayBeVoid);
+  });
+
+  test('needs another code once an answer was lost, and reads it from the next SMS', async () => {
+    await open();
+    bank.upsets.push({ kind: 'lost', path: 'Otp/SendOtpActivationCode' });
+    await askForCode(MOBILE);
+    await readSms();
+    await press(t('common.passwordRequest'));
+    const field = () => screen.getByLabelText(t('dalvira.activationCode')).props.value;
+    expect(field()).toBe('');
+    await readSms();
+    expect(field()).toBe(latestCode(bank));
+
+    bank.upsets.push({ kind: 'lost', path: 'Otp/VerifyOtpActivationCode' });
+    await press(t('dalvira.serialRequest'));
+    expect(screen.getByText(t('dalvira.codeMayBeSpent'))).toBeOnTheScreen();
+    await press(t('main.ok'));
+    await press(t('common.passwordRequest'));
+    await readSms();
+    await press(t('dalvira.serialRequest'));
+    expect(pageInFront()).toBe('dalviraAddToken');
+  });
+
   test.each(['refusal', '500'] as const)('is not lost when its receipt ends in %s', async (kind) => {
     await reachSecondStage();
     bank.upsets.push({ kind, path: 'OtpRegister/GetReceiptDetails' });
@@ -114,7 +161,8 @@ describe("a card's new token", () => {
     await fill(t('dalvira.activationCode'), '000000');
     await press(t('dalvira.serialRequest'));
     expect(asked()).not.toContain('Otp/Register');
-    expect(store.getState().common.showError).toBe(true);
+    await press(t('main.ok'));
+    expect(screen.getByLabelText(t('dalvira.activationCode'))).toBeOnTheScreen();
   });
 
   test('leaves no key for the next person', async () => {
@@ -145,6 +193,14 @@ describe("the accounts' new token", () => {
     await press(new RegExp(`^${t('common.remove')} `));
     expect(store.getState().account.accounts[0]).toMatchObject({ tokenTypeId: 9 });
     expect(newest().accounts).toEqual([]);
+  });
+
+  test('shows as tied though the answer was lost', async () => {
+    await activate(() => newest().activationCode);
+    bank.upsets.push({ kind: 'lost', path: 'Customer/SetUserAccountToken' });
+    await press(/حساب اصلی - /);
+    expect(screen.getByText(t('common.serverError'))).toBeTruthy();
+    expect(store.getState().account.accounts[0]).toMatchObject({ passwordType: 1, tokenTypeId: 7 });
   });
 
   test('is stored even if the customer logs out before the answer', async () => {

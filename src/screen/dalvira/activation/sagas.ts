@@ -1,5 +1,4 @@
 import { put, race, take } from 'redux-saga/effects';
-import type { Operation } from '@/api/answers/transfers';
 import type { Envelope } from '@/api/rows';
 import { resourcesI18n } from '@/i18n';
 import { answerOrAlert, askBank, wordsOf } from '@/state/askBank';
@@ -43,36 +42,25 @@ export const assignToken = untilFreshStart(function* ({ payload }: Wish<'assignT
   if (!serial) yield* showServerError();
 });
 
-export const setUserAccountToken = whileLoading(function* ({ payload }: Wish<'setUserAccountToken'>) {
-  const { callback, ...tie } = payload;
-  if (yield* answerOrAlert(() => service.setUserAccountToken(tie), words)) callback?.();
-});
+const changeTie = <Tie extends { callback: () => void }>(
+  send: (tie: Omit<Tie, 'callback'>) => Promise<{ data: Envelope }>,
+) =>
+  whileLoading(function* ({ payload }: { payload: Tie }) {
+    const { callback, ...tie } = payload;
+    const { said, refusal, failure } = yield* ask(() => askBank(() => send(tie), words));
+    if (!said) yield* showFailure(failure);
+    // Without an answer only the list of accounts can tell whose codes the account takes now.
+    if (!refusal) callback?.();
+  });
 
-export const removeUserAccountToken = whileLoading(function* ({ payload }: Wish<'removeUserAccountToken'>) {
-  const { callback, ...tie } = payload;
-  if (yield* answerOrAlert(() => service.removeUserAccountToken(tie), words)) callback?.();
-});
+export const setUserAccountToken = changeTie<Wish<'setUserAccountToken'>['payload']>(
+  service.setUserAccountToken,
+);
+export const removeUserAccountToken = changeTie<Wish<'removeUserAccountToken'>['payload']>(
+  service.removeUserAccountToken,
+);
 
 export const sendOtpActivation = untilFreshStart(function* ({ payload }: Wish<'sendOtpActivation'>) {
   if (yield* answerOrAlert(() => service.sendOtpActivation(payload.phoneNumber), words))
     yield put(actions.sendActivationCode(true));
-});
-
-/** Empty where the receipt can't be read: the serial is in the SMS too. */
-async function readSerial({ transactionTypeString, hasWorkflow, transactionId, workflowId }: Operation) {
-  // An operation's receipt may itself come as a refusal.
-  const { said, refusal } = await askBank(() =>
-    service.fetchReceipt({ transactionTypeString, hasWorkflow, txId: transactionId, workflowId }),
-  );
-  return String((said ?? refusal)?.keyValues?.find(({ key }) => key === '{TOKENSERIAL}')?.value ?? '');
-}
-
-export const sendSerialRequest = whileLoading(function* ({ payload }: Wish<'sendSerialRequest'>) {
-  const { phoneNumber, activationCode, callback } = payload;
-  if (!(yield* answerOrAlert(() => service.verifyOtpActivation(phoneNumber, activationCode), words))) return;
-  const registration = yield* answerOrAlert(() => service.registerOtp(payload), words);
-  if (!registration) return;
-  // The former token is void by now, so the customer goes on whatever becomes of the receipt.
-  yield put(actions.setTokenSerial(yield* ask(readSerial, registration)));
-  callback?.();
 });

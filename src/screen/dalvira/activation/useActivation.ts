@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useSending } from '@/domain/operation/useSending';
 import { dalviraOtpSMSRetriever, otpSMSRetriever } from '@/domain/pin/smsCodes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
 import type { AddTokenParams } from '../add/useAddToken';
 import { dalviraActionCreators as actions } from '../dalvira2Slice';
+import { sendSerialRequest } from './sendSerialRequest';
 import { useActivationForm } from './useActivationForm';
 
 /**
@@ -19,25 +21,35 @@ export function useActivation({ tokenType, source, cardNumber: firstCard = '' }:
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const loading = useAppSelector((state) => state.dalvira2.loading);
-  const form = useActivationForm();
+  const form = useActivationForm(otpSMSRetriever);
   const [cardNumber, setCardNumber] = useState(firstCard);
   const { mobileNumber: phoneNumber, activationCode } = form.values;
 
-  const takeCode = useEffectEvent((code: string) => form.setValue('activationCode', code));
-  useEffect(() => otpSMSRetriever((code) => takeCode(code)), []);
+  const goOn = () => navigation.replace('dalviraAddToken', { tokenType, source, cardNumber });
+  const sending = useSending({
+    send() {
+      // No sooner: the phone has one listener, and until now it has waited for the verification code.
+      dispatch(readTokenCode);
+      return dispatch(sendSerialRequest({ phoneNumber, cardNumber, activationCode }));
+    },
+    onReceipt: goOn,
+    // Its SMS comes all the same.
+    onUnknown: goOn,
+  });
 
   function submit() {
-    if (!form.isSendActivation) return dispatch(actions.sendOtpActivation({ phoneNumber }));
-    // No sooner: the phone has one listener, and until now it has waited for the verification code.
-    dispatch(readTokenCode);
-    const callback = () => navigation.replace('dalviraAddToken', { tokenType, source, cardNumber });
-    return dispatch(actions.sendSerialRequest({ phoneNumber, cardNumber, activationCode, callback }));
+    if (form.isSendActivation) sending.confirm();
+    else {
+      form.awaitCode();
+      dispatch(actions.sendOtpActivation({ phoneNumber }));
+    }
   }
 
   return {
     form,
     cardNumber,
-    loading,
+    loading: loading || sending.isSending,
+    dialog: sending.dialog,
     disable: !cardNumber || !form.isFilled,
     submit,
     handleCardPress: () =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { dalviraOtpSMSRetriever, otpSMSRetriever } from '@/domain/pin/smsCodes';
 import { getDeviceRecord } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -12,9 +12,9 @@ import { useActivationForm } from './useActivationForm';
 export function usePhoneActivation(source: Source) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { loading, tokenSerial } = useAppSelector((state) => state.dalvira2);
+  const { loading, sendActivation, tokenSerial } = useAppSelector((state) => state.dalvira2);
   const addTokenError = useAppSelector((state) => state.dalvira.addTokenError);
-  const form = useActivationForm();
+  const form = useActivationForm(sendActivation ? dalviraOtpSMSRetriever : otpSMSRetriever);
   const [isActivating, setActivating] = useState(false);
   const { isSendActivation, values } = form;
 
@@ -22,12 +22,6 @@ export function usePhoneActivation(source: Source) {
     dispatch(actions.sendActivationCode(false));
     dispatch(actions.setTokenSerial(''));
   }, [dispatch]);
-
-  const takeCode = useEffectEvent((code: string) => form.setValue('activationCode', code));
-  useEffect(
-    () => (isSendActivation ? dalviraOtpSMSRetriever : otpSMSRetriever)((code) => takeCode(code)),
-    [isSendActivation],
-  );
 
   const activate: AppThunk<Promise<void>> = async (dispatch) => {
     const { deviceId } = await getDeviceRecord();
@@ -42,7 +36,11 @@ export function usePhoneActivation(source: Source) {
   };
 
   async function submit() {
-    if (!isSendActivation) return void dispatch(actions.assignToken({ phoneId: values.mobileNumber }));
+    if (!isSendActivation) {
+      form.awaitCode();
+      dispatch(actions.assignToken({ phoneId: values.mobileNumber }));
+      return;
+    }
     setActivating(true);
     await dispatch(activate).finally(() => setActivating(false));
   }

@@ -1,4 +1,4 @@
-import { lazyWorker, watchFirst, watchLatest } from '@/state/workers';
+import { lazyWorker, watchLatest } from '@/state/workers';
 import { dalviraTypes as types } from '../dalvira2Slice';
 
 const lazily = (name: keyof typeof import('./sagas')) => lazyWorker(() => import('./sagas'), name);
@@ -8,6 +8,4 @@ export function* networkListeners() {
   yield watchLatest(types.SAGAS_SET_USER_ACCOUNT_TOKEN, lazily('setUserAccountToken'));
   yield watchLatest(types.SAGAS_REMOVE_USER_ACCOUNT_TOKEN, lazily('removeUserAccountToken'));
   yield watchLatest(types.SAGAS_SEND_OTP_ACTIVATION_CODE, lazily('sendOtpActivation'));
-  // A second press must not cut off a registration that the bank may have accepted.
-  yield watchFirst(types.SAGAS_SEND_VERIFY_OTP_ACTIVATION_CODE, lazily('sendSerialRequest'));
 }

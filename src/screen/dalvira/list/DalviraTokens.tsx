@@ -34,7 +34,7 @@ export function DalviraTokens({ tokens, ...actions }: Actions & { tokens: Dalvir
 
 function TokenRow({ token, onShowCode, onDelete }: Actions & { token: DalviraTokenRecord }) {
   const { t } = useTranslation();
-  const { cardNumber, tokenSerial } = token;
+  const { cardNumber, tokenSerial, mayBeVoid } = token;
   return (
     <Row style={styles.row}>
       <View style={{ flex: 1, gap: 6 }}>
@@ -44,6 +44,11 @@ function TokenRow({ token, onShowCode, onDelete }: Actions & { token: DalviraTok
         <Text size={fonts.smallFont} color={colors.grayDarker}>
           {t('Dalvira.serialLine', { serial: tokenSerial })}
         </Text>
+        {mayBeVoid && (
+          <Text size={fonts.smallFont} color={colors.darkOrange}>
+            {t('Dalvira.mayBeVoid')}
+          </Text>
+        )}
       </View>
       <RowButton icon="security" text={t('Dalvira.receivePassword')} onPress={() => onShowCode(token)} />
       <RowButton icon="delete" text={t('main.delete')} onPress={() => onDelete(token)} />
@@ -65,8 +70,9 @@ const styles = StyleSheet.create({
   // The last row must be able to rise above the floating button.
   list: { padding: 16, paddingBottom: 80, gap: 12 },
   row: {
-    height: 90,
+    minHeight: 90,
     paddingHorizontal: 12,
+    paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 6,
     borderColor: colors.grayBorder,

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Carousel } from '@/commons/components/Carousel';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
 import { useScreenWidth } from '@/platform/screen';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
-import { deleteCard, getPublicServices, hideCardServicesModal, selectCard } from '../dashboardActions';
+import { deleteCard, selectCard } from '../dashboardActions';
 import { AddCardButton, CardItem } from './CardItem';
 import { DashboardItem, TileGrid } from './DashboardItem';
 import { serviceTiles } from './serviceTiles';
@@ -19,7 +19,7 @@ export function CardServices() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { cardList, position, publicServices, isLoading, serverError, offer } = useCardServices();
+  const { cardList, position, publicServices, loading, offer } = useCardServices();
   const [toDelete, setToDelete] = useState<string>();
 
   const confirmDeletion = () => {
@@ -59,14 +59,17 @@ export function CardServices() {
             ))}
           </TileGrid>
         ) : (
-          <ListFooterComponent
-            text={t('Dashboard.retry')}
-            loading={isLoading}
-            onPress={() => dispatch(getPublicServices())}
-          />
+          <>
+            {loading.failure ? <LoadFailure text={loading.failure} style={{ margin: 10 }} /> : null}
+            <ListFooterComponent
+              text={t('Dashboard.retry')}
+              loading={loading.isLoading}
+              onPress={loading.load}
+            />
+          </>
         )}
       </ScrollView>
-      <PageFailure text={serverError} onDismiss={() => dispatch(hideCardServicesModal())} />
+      {loading.dialog}
       <ModalMessage
         type="confirm"
         isModalVisible={Boolean(toDelete)}

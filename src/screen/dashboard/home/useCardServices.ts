@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useBackgroundLogout } from '@/state/useBackgroundLogout';
 import { useLogoutEvent } from '@/state/useLogoutEvent';
@@ -21,10 +22,9 @@ export function useCardServices() {
   useLayoutEffect(() => {
     dispatch(selectCard(0));
     dispatch(fixCardList());
-    dispatch(getPublicServices())
-      .then(() => plainStorage.setItem('isNotFirstTimeOpenDashboard', true))
-      .catch(() => {});
+    plainStorage.setItem('isNotFirstTimeOpenDashboard', true).catch(() => {});
   }, [dispatch]);
+  const loading = usePageLoad(() => dispatch(getPublicServices()));
 
   // Opening an account needs no card, so its tile follows no swipe: only a card that comes or goes.
   const [decisive, setDecisive] = useState({ count: cardList.length, card: cardList.at(0)?.cardNumber });
@@ -33,6 +33,7 @@ export function useCardServices() {
 
   return {
     ...dashboard,
+    loading,
     offer: {
       services: rowOf(publicServices, inView)?.services ?? [],
       openAccountDisabled: rowOf(publicServices, decisive.card)?.openAccountDisabled === true,

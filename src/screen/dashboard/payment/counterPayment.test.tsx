@@ -25,6 +25,7 @@ function payBill(pin2: string) {
   };
   return result.current({
     type: 'bill',
+    name: 'Bill.cardBill',
     historyType: 'bill',
     send: () => virtualCounterApi.payBillByCard(body as never),
     rows: (answer) => [dateRow(answer), cardRow('کارت', 'Card', pan), ...errorRows(answer)],
@@ -36,6 +37,7 @@ beforeEach(() => saveCards(store, ownCard));
 test('a refusal has a receipt with time and code, and stays out of the history', async () => {
   expect(await payBill('99999')).toMatchObject({ end: 'failed' });
   expect(values()).toEqual([
+    'پرداخت قبض کارتی',
     expect.stringMatching(/\d\d:\d\d/),
     '9900-11**-****-7896',
     '12',
@@ -62,7 +64,7 @@ test('a payment that is answered after the logout enters the history, without it
 test('a balance of 0 is shown, beside the masked card, and is no payment', async () => {
   const card = { pan: '9900114100000000', pin2: '12345', expirationYear: '12', expirationMonth: '12' };
   await store.dispatch(getCardBalance(card));
-  expect(values().slice(2)).toEqual(['0', '9900-11**-****-0000']);
+  expect(values().slice(3)).toEqual(['0', '9900-11**-****-0000']);
   expect(history()).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import { jalaliMoment } from '../history/jalaliMoment';
 import { type CounterAnswer, dateRow, errorRows, referenceRow } from './receiptRows';
 
 /** A request of the counter. Every answer, a refusal too, ends on a receipt that the phone makes. */
-type CounterOrder<Said extends CounterAnswer> = Pick<Order<Said>, 'type' | 'send' | 'describe'> & {
+type CounterOrder<Said extends CounterAnswer> = Pick<Order<Said>, 'type' | 'name' | 'send' | 'describe'> & {
   /** `answer.isSuccessful && row(…)` is a row of a success only. */
   rows: (answer: Said) => (ReceiptRow | false)[];
 };

@@ -6,6 +6,7 @@ import { cardRow, dateRow, errorRows, referenceRow, row } from './receiptRows';
 export const getCardBalance = (request: Parameters<typeof virtualCounterApi.getCardBalance>[0]) =>
   operateAtCounter({
     type: 'getDashboardCardBalance',
+    name: 'Dashboard.getBalance',
     send: () => virtualCounterApi.getCardBalance(request),
     rows: (answer) => [
       dateRow(answer),

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type PageProps, useAppNavigation } from '@/state/navigation';
 import { selectUserEtcRepeatetiveList } from '@/state/selectors';
-import { deleteRep, getRepList, hideEtcChargeErrorModal } from '../etcActions';
+import { deleteRep, getRepList } from '../etcActions';
 import type { EtcRepeatCharge } from '../etcSlice';
 import { Charge } from './Charge';
 import type { Start } from './useTagChargeForm';
@@ -18,16 +18,11 @@ import type { Start } from './useTagChargeForm';
 /** Charge for anybody's toll tag, paid by one of the customer's cards. */
 export default function ETCCharge({ route }: PageProps<'etcCharge', Start>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const failure = useAppSelector(({ etc }) => etc.EtcChargeServerError);
-
   return (
     <FormAndRepeats
       title={t('ETC.etcCharge')}
       form={{ title: t('ETC.chargeTag'), content: <Charge {...route.params} /> }}
       repeats={{ title: t('ETC.repetitive'), content: <Repeats /> }}
-      failure={failure}
-      onDismiss={() => dispatch(hideEtcChargeErrorModal())}
     />
   );
 }
@@ -37,7 +32,7 @@ function Repeats() {
   const dispatch = useAppDispatch();
   const list = useAppSelector(selectUserEtcRepeatetiveList);
   const isDeleting = useAppSelector(({ etc }) => etc.deleteEtcChargeRepLoading);
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getRepList()));
+  const { isLoading, failure, load, reload, tell, dialog } = useOpeningLoad(() => dispatch(getRepList()));
 
   return (
     <RepetitiveList
@@ -50,7 +45,14 @@ function Repeats() {
       emptyText={t('CardLessCash.emptyWarning')}
       deleteQuestion={t('ETC.doYouConfirmToDelete')}
       isDeleting={isDeleting}
-      onDelete={(id, closeQuestion) => dispatch(deleteRep(id)).then(closeQuestion)}
+      onDelete={(id, closeQuestion) =>
+        dispatch(deleteRep(id)).then((refusal) => {
+          closeQuestion();
+          tell(refusal);
+        })
+      }
+      reload={reload}
+      dialog={dialog}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { CarPlate } from '@/api/answers/tollTags';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
 import { Screen } from '@/commons/ktv/Screen';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
@@ -10,13 +9,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectUserEtcList } from '@/state/selectors';
-import {
-  clearDestTagList,
-  getDestEtcList,
-  getEtcList,
-  hideDestEtcListErrorModal,
-  hideEtcListErrorModal,
-} from '../etcActions';
+import { clearDestTagList, getDestEtcList, getEtcList } from '../etcActions';
 
 /** An own tag has no name, and another person's no plate. */
 type Entry = { number: string; carPlate?: CarPlate | null; name?: string };
@@ -26,28 +19,17 @@ type Props = PageProps<
   { isMine: boolean; onSelect: (serial: string, carPlate?: CarPlate | null, name?: string) => void }
 >;
 
-const kinds = {
-  own: {
-    ask: getEtcList,
-    hideFailure: hideEtcListErrorModal,
-    failure: 'getEtcListServerError',
-  },
-  others: {
-    ask: getDestEtcList,
-    hideFailure: hideDestEtcListErrorModal,
-    failure: 'getDestEtcListServerError',
-  },
-} as const;
-
 /** Picks one of the customer's own tags, or of those that are saved with other people. */
 export default function TagSelector({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isMine, onSelect } = route.params ?? {};
-  const { ask, hideFailure, failure } = kinds[isMine ? 'own' : 'others'];
-  const stored = useAppSelector(({ etc }) => etc);
+  const destTags = useAppSelector(({ etc }) => etc.destEtcList);
   const ownTags = useAppSelector(selectUserEtcList);
-  const list = useOpeningLoad(() => dispatch(ask()), Boolean(isMine && ownTags.length));
+  const list = useOpeningLoad(
+    () => dispatch(isMine ? getEtcList() : getDestEtcList()),
+    Boolean(isMine && ownTags.length),
+  );
 
   useEffect(() => () => void dispatch(clearDestTagList()), [dispatch]);
 
@@ -55,7 +37,7 @@ export default function TagSelector({ navigation, route }: Props) {
     ? ownTags
         .filter(({ etcOperations }) => etcOperations?.includes('EtcTransferCharge'))
         .map(({ etcSerial, carPlate }) => ({ number: etcSerial, carPlate }))
-    : stored.destEtcList;
+    : destTags;
 
   function choose({ number, carPlate, name }: Entry) {
     onSelect?.(number, carPlate, name);
@@ -77,7 +59,7 @@ export default function TagSelector({ navigation, route }: Props) {
         refreshText={t('CardLessCash.updateList')}
         emptyText={t('CardLessCash.emptyWarning')}
       />
-      <FailureDialog text={stored[failure]} onDismiss={() => dispatch(hideFailure())} />
+      {list.dialog}
     </Screen>
   );
 }

@@ -18,7 +18,7 @@ const CHARGE = 'ETCCharge/ChargeEtc';
 const bodyOf = (path: string) =>
   fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body;
 const confirm = () => press(t('main.confirm'));
-const typePin = () => fill(t('TransferScreen.cardPassword'), '12345');
+const typePin = (pin = '12345') => fill(t('TransferScreen.cardPassword'), pin);
 
 async function fillForm({ etcSerial = OTHERS_TAG, amount = '۶۰۰۰۰' } = {}) {
   await openPage('etcCharge', { selectedCard: { number: CARD }, etcSerial });
@@ -76,6 +76,24 @@ test.each([{ amount: '40000' }, { amount: '65000' }, { amount: '5010000' }, { et
     expect(pageInFront()).toBe('etcCharge');
   },
 );
+
+test('a PIN that is too long is told, on the form and for a repeat', async () => {
+  const stays = async (page: string) => {
+    await typePin('1234567890123');
+    await confirm();
+    expect(pageInFront()).toBe(page);
+    expect(screen.getByLabelText(t('Validation.cardPin2'))).toBeTruthy();
+    await typePin();
+    expect(screen.queryByLabelText(t('Validation.cardPin2'))).toBeNull();
+    expect(screen.getByRole('button', { name: t('main.confirm') })).toBeEnabled();
+  };
+  await fillForm();
+  await stays('etcCharge');
+  await press(t('ETC.repetitive'));
+  await press(/^۱۰۰۰/);
+  await stays('etcConfirmScreen');
+  expect(asked()).not.toContain(CHARGE);
+});
 
 test('a dynamic PIN is asked for this tag and amount, once the serial is whole', async () => {
   await fillForm({ etcSerial: '1000' });

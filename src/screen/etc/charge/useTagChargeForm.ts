@@ -48,12 +48,13 @@ export function useTagChargeForm(start: Start) {
   }
 
   function confirm() {
-    if (!checks.validate()) return;
+    const isPinRight = pin.validate();
+    if (!checks.validate() || !isPinRight) return;
     const etcInfo = { ...tag, amount, selectedSource, cardPassword: pin.cardInfo.pin2 };
     navigation.navigate('etcConfirmScreen', { etcInfo, clearForm });
   }
 
-  const isFilled = Boolean(selectedSource.number && etcSerial && amount) && pin.isComplete;
+  const isFilled = Boolean(selectedSource.number && etcSerial && amount) && pin.isFilled;
 
   return {
     cardNumber: selectedSource.number,

@@ -8,14 +8,13 @@ import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
 import { Screen } from '@/commons/ktv/Screen';
 import { ServicesModal } from '@/commons/ktv/ServicesModal';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { ALL, typeChoices } from '@/domain/records/lists/listActions';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectUserEtcList } from '@/state/selectors';
-import { getEtcBalance, getEtcList, hideEtcListErrorModal } from '../etcActions';
+import { getEtcBalance, getEtcList } from '../etcActions';
 import { ETCItem } from './ETCItem';
 import { etcOpDetails, servicesOf } from './etcOpDetails';
 
@@ -30,12 +29,12 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
   const tags = useAppSelector(selectUserEtcList);
-  const { getEtcListServerError, etcBalanceLoading } = useAppSelector((state) => state.etc);
+  const etcBalanceLoading = useAppSelector((state) => state.etc.etcBalanceLoading);
   const filter = useFilter(noCriteria);
   const filteredList = useFound(tags, filter, passes);
   const [menuTag, setMenuTag] = useState<TollTag>();
 
-  const { isLoading, failure, load } = useOpeningLoad(() => dispatch(getEtcList()));
+  const { isLoading, failure, load, tell, dialog } = useOpeningLoad(() => dispatch(getEtcList()));
 
   function closeMenu(key: unknown) {
     setMenuTag(undefined);
@@ -48,12 +47,12 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
       <RefreshableList
         // With their latest balances.
         data={tags.filter(({ etcSerial }) => filteredList.some((one) => one.etcSerial === etcSerial))}
-        keyOf={({ etcSerial }) => etcSerial}
+        keyOf={({ etcSerial }, place) => `${etcSerial} ${place}`}
         renderItem={(tag) => (
           <ETCItem
             tag={tag}
             loadingBalance={etcBalanceLoading.includes(tag.etcSerial)}
-            getItemBalance={() => dispatch(getEtcBalance(tag.etcSerial))}
+            getItemBalance={() => dispatch(getEtcBalance(tag.etcSerial)).then(tell)}
             onMorePress={() => setMenuTag(tag)}
           />
         )}
@@ -87,7 +86,7 @@ export default function ETCList({ navigation }: PageProps<'etcList'>) {
         services={menuTag ? servicesOf(menuTag, language) : []}
         onCloseModal={closeMenu}
       />
-      <PageFailure text={getEtcListServerError} onDismiss={() => dispatch(hideEtcListErrorModal())} />
+      {dialog}
     </Screen>
   );
 }

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { ModalMessage } from '@/commons/ktv/ModalMessage';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { Pressable } from '@/commons/ui/Pressable';
-import { colors } from '@/commons/ui/theme';
+import { cardShadowStyle, colors } from '@/commons/ui/theme';
 import { InfoBox } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
 import { useScreenWidth } from '@/platform/screen';
@@ -27,7 +28,7 @@ export default function GiftCardInsert({
   const type = route.params?.type;
   const { images, imageCategories } = useAppSelector(({ gift }) => gift);
   // A card's tile leads here without the list, which would have loaded the frames.
-  const { isLoading, failure, load } = usePageLoad(
+  const { isLoading, failure, load, dialog } = usePageLoad(
     () => dispatch(getSpecifications(type)),
     images.length > 0,
   );
@@ -42,6 +43,11 @@ export default function GiftCardInsert({
       <BackHeader title={t('GiftCard.choosingCard')} onBack={navigation.goBack} />
       {isLoading ? (
         <ActivityIndicator size="large" color={colors.orangeTheme} style={styles.body} />
+      ) : failure && !images.length ? (
+        <View style={styles.failure}>
+          <LoadFailure text={failure} />
+          <ListFooterComponent text={t('main.retry')} onPress={load} style={cardShadowStyle} />
+        </View>
       ) : (
         <View style={[styles.body, { flexDirection: 'row' }]}>
           <FlatList
@@ -70,19 +76,13 @@ export default function GiftCardInsert({
           />
         </View>
       )}
-      <ModalMessage
-        isModalVisible={Boolean(failure)}
-        type="retry"
-        title={t('main.OPFailed')}
-        message={failure}
-        onRetry={load}
-        onDismiss={navigation.goBack}
-      />
+      {dialog}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  failure: { padding: 16, gap: 12 },
   frames: { alignSelf: 'center', paddingVertical: 16, gap: 16 },
 });

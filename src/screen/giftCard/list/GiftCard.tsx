@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useFilter } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
-import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -34,8 +33,8 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
       {isLoading ? (
         <ActivityIndicator size="large" color={colors.orangeTheme} style={styles.middle} />
       ) : failure ? (
-        <View role="alert" style={styles.middle}>
-          <Text align="center">{failure}</Text>
+        <View style={styles.middle}>
+          <LoadFailure text={failure} />
           <KTVButton buttonText={t('main.retry')} color={colors.blue} onPress={load} />
         </View>
       ) : orders.length ? (

@@ -6,11 +6,12 @@ import { FormSheet } from '@/commons/ktv/FormSheet';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { useAsking } from '@/commons/ktv/useAsking';
-import { makeHarimReady, openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { useCodeWait } from '@/domain/opening/useCodeWait';
 import { otpSMSRetriever } from '@/domain/pin/smsCodes';
 import { useTranslation } from '@/i18n';
 import { toastService } from '@/platform/toastService';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { type Mode, sendCode } from '../giftCardActions';
 
 const MAX_DIGITS = 26;
@@ -30,7 +31,7 @@ type Props = {
 export function ActivationSheet({ isOpen, mode, order, pin, onClose, onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const status = useAppSelector(({ openAccount }) => openAccount.harimStatus);
+  const wait = useCodeWait();
   const [code, setCode] = useState('');
   const { run, isBusy, fail, dialog } = useAsking();
   const stopReader = useRef<() => void>(undefined);
@@ -77,9 +78,8 @@ export function ActivationSheet({ isOpen, mode, order, pin, onClose, onDone }: P
           secureTextEntry
           showDynPin
           isOlvanaCard={false}
-          dynPinStatus={status}
+          {...wait}
           onDynPinPress={requestCode}
-          onPinTimerFinished={() => dispatch(makeHarimReady())}
         />
         <KTVButton buttonText={t('main.confirm')} disable={!code} loading={isBusy} onPress={send} />
       </FormSheet>

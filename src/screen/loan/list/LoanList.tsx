@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { isSmsi } from '@/api/channel';
 import { useFilter } from '@/commons/helpers/useFilter';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Picture } from '@/commons/ui/Picture';
@@ -11,9 +8,6 @@ import { Row } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectUid } from '@/state/selectors';
-import { getLoanList } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 import { FacilitiesItemInfo } from './FacilitiesItemInfo';
 import { FilterList, noTerms, passes } from './FilterList';
@@ -23,14 +17,13 @@ type Props = Place & { list: ListedLoan[] };
 
 /** The loans or the savings boxes of one list, with their filter. */
 export function LoanList({ list, ...place }: Props) {
-  const isLoading = useAppSelector((state) => state.loan.getLoanListLoading);
   const filter = useFilter(noTerms);
 
   return (
     <>
       <LoanRows {...place} list={list.filter((item) => passes(item, filter.applied))} />
       <FloatIcon
-        disabled={isLoading || !(list.length || filter.isApplied)}
+        disabled={place.loading.isLoading || !(list.length || filter.isApplied)}
         badgeCount={filter.isApplied ? 1 : 0}
         onPress={filter.open}
       />
@@ -41,29 +34,20 @@ export function LoanList({ list, ...place }: Props) {
 
 export function LoanRows({ list, ...place }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { isLoaded, listError, getLoanListLoading } = useAppSelector((state) => state.loan);
-  const isLoggedIn = Boolean(useAppSelector(selectUid));
-  const [isOffline, setOffline] = useState(false);
-  useOnOpen(() => isSmsi().then(setOffline));
-
-  // Until it is known who has logged in, and on an offline Android phone, nobody asks.
-  const isUnasked = !isLoggedIn || (isOffline && !isLoaded);
-  const failure = listError || (isUnasked && t('main.connectionError'));
-  const isLoading = getLoanListLoading || !(isLoaded || failure);
-  const empty = failure ? <EmptyComponent text={failure} /> : <EmptyLoanList />;
+  const { isLoading, failure, load } = place.loading;
 
   return (
     <FlatList
       data={list}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => <FacilitiesItemInfo {...place} item={item} index={index} />}
-      ListEmptyComponent={isLoading ? null : empty}
+      ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
+      ListEmptyComponent={isLoading || failure ? null : <EmptyLoanList />}
       ListFooterComponent={
         <ListFooterComponent
           text={t('Loan.updateLoanAccountsList')}
           loading={isLoading}
-          onPress={() => dispatch(getLoanList())}
+          onPress={load}
           style={cardShadowStyle}
         />
       }

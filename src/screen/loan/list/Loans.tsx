@@ -3,7 +3,6 @@ import { Tabs } from '@/commons/ui/Tabs';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserMyLoanList, selectUserOtherLoanList } from '@/state/selectors';
-import type { LoanDeletion } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 import { LoanList, LoanRows } from './LoanList';
 import type { LoanType, Owner } from './useLoanActions';
@@ -11,16 +10,16 @@ import type { LoanType, Owner } from './useLoanActions';
 const accountTypes: Record<LoanType, number[]> = { loan: [0, 2], juniorDeposite: [1] };
 
 /** The customer's own loans. */
-export function MineLoan() {
+export function MineLoan({ loading }: Pick<Owner, 'loading'>) {
   const { language } = useTranslation();
-  return <Loans key={language} isMine list={useAppSelector(selectUserMyLoanList)} />;
+  return <Loans key={language} isMine loading={loading} list={useAppSelector(selectUserMyLoanList)} />;
 }
 
 /** The loans of other people that the customer pays. `deleteItem` is to ask before it deletes. */
-export function OtherLoan({ deleteItem }: { deleteItem: (deletion: LoanDeletion) => void }) {
+export function OtherLoan(owner: Omit<Owner, 'isMine'>) {
   const { language } = useTranslation();
   const list = useAppSelector(selectUserOtherLoanList);
-  return <Loans key={language} isMine={false} list={list} deleteItem={deleteItem} />;
+  return <Loans key={language} isMine={false} list={list} {...owner} />;
 }
 
 function Loans({ list, ...owner }: Owner & { list: ListedLoan[] }) {

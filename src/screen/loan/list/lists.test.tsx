@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { resourcesI18n } from '@/i18n';
 import { fetchMock, hold, login, store } from '@/screen/testing';
 import { selectUserMyLoanList, selectUserOtherLoanList } from '@/state/selectors';
@@ -36,8 +37,11 @@ async function load(...statusList: object[]) {
 }
 
 let isMine = true;
-const Lists = () =>
-  isMine ? <MineLoan /> : <OtherLoan deleteItem={(one) => store.dispatch(deleteOthersLoan(one))} />;
+function Lists() {
+  const loading = usePageLoad(() => store.dispatch(getLoanList()), true);
+  if (isMine) return <MineLoan loading={loading} />;
+  return <OtherLoan loading={loading} deleteItem={(one) => store.dispatch(deleteOthersLoan(one))} />;
+}
 // Any page will do to hold a list.
 pages.loanAccInfo = Object.assign(Lists, { load: pages.loanAccInfo.load });
 

@@ -1,5 +1,6 @@
 import { conditionalCall, isSmsi } from '@/api/channel';
 import { makeFullName } from '@/bank/instalments';
+import type { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
 import { selectDest } from '@/domain/pickers/selections';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -8,7 +9,12 @@ import { getAccountInfo, getCardInfo, type LoanDeletion } from '../loanActions';
 import type { ListedLoan } from '../loanSlice';
 
 export type LoanType = 'loan' | 'juniorDeposite';
-export type Owner = { isMine: boolean; deleteItem?: (deletion: LoanDeletion) => void };
+export type Owner = {
+  isMine: boolean;
+  /** All lists come together. */
+  loading: ReturnType<typeof useOpeningLoad>;
+  deleteItem?: (deletion: LoanDeletion) => void;
+};
 /** In which list and tab a card stands. */
 export type Place = Owner & { loanType: LoanType };
 

@@ -3,6 +3,7 @@ import type { LoanStatus } from '@/api/answers/loans';
 import { SwitchRow } from '@/commons/ktv/SwitchRow';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { instalmentRows } from '@/domain/payees/loan/instalmentRows';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -15,7 +16,7 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const loan = route.params?.desLoanInfo;
-  const source = useAppSelector((state) => state.payLoan.selectedSource);
+  const source = useLatestRecord(useAppSelector((state) => state.payLoan.selectedSource));
   const payInfo = useAppSelector((state) => state.payLoan.payInfo);
   const [addToInstallmentList, setAddToList] = useState(false);
   if (!loan || !source || !payInfo) return null;

@@ -154,7 +154,6 @@ test('the saved loans load as a whole: half a load is not kept, and an update as
   const cards = hold('AocPicker/GetCards');
   await openPage('loanDest');
   await cards.lose();
-  await press(t('main.ok'));
   expect(form().TashilatiAccounts).toBe(before.TashilatiAccounts);
 
   await press(t('Loan.updateList'));

@@ -98,6 +98,7 @@ export function payLoan(instalment: Instalment, rows: ReceiptRow[]) {
   return operate(
     {
       type: 'payLoan',
+      name: 'Loan.payLoan',
       unknownText: 'common.outcomeUnknown',
       send: () =>
         isCard

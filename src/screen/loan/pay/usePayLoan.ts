@@ -7,9 +7,10 @@ import { useLoanLookUp } from '@/domain/payees/loan/useLoanLookUp';
 import { getLoanAocInfo } from '@/domain/pickers/inquiries';
 import { isOwnEntry } from '@/domain/pickers/savedEntries';
 import { selectDest } from '@/domain/pickers/selections';
-import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
 import { useCardPin } from '@/domain/pin/useCardPin';
 import { isOwnDestination, OWN_REASON_CODE } from '@/domain/reasons/ownDestination';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { RootState } from '@/store';
@@ -47,7 +48,7 @@ function useEnds({ selectedAccount, destSelected }: Partial<PayLoanParams>) {
   }, [dispatch]);
 
   return {
-    source: useAppSelector((state) => state.payLoan.selectedSource),
+    source: useLatestRecord(useAppSelector((state) => state.payLoan.selectedSource)),
     dest: useAppSelector((state) => state.payLoan.selectedDest),
   };
 }
@@ -73,11 +74,11 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
   });
   // Some cards want a one-time code beside their second PIN.
   const code = useAccountPin({
-    account: !byCard || source?.passwordType === ONE_TIME_CODE ? source : null,
+    account: source && (!byCard || source.passwordType === ONE_TIME_CODE) ? withOwnPin(source) : null,
     service: 'AccountInstallment',
     amount,
     destination: dest?.number,
-    isFreeWithoutType: true,
+    withoutType: 'hidden',
   });
 
   const typed = code.accountInfo.accountPin;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { AccountProfile } from '@/api/answers/openAccount';
 import { rials } from '@/bank/amounts';
-import { toFaDigit } from '@/bank/digits';
+import { holds, toFaDigit } from '@/bank/digits';
 import { SearchPage } from '@/commons/ktv/SearchPage';
 import { Pressable } from '@/commons/ui/Pressable';
 import { Text } from '@/commons/ui/Text';
@@ -13,7 +13,7 @@ type Choice = { onSelect: (profile: AccountProfile) => void };
 type Props = PageProps<'openAccountTypeList', Choice & { list: AccountProfile[] }>;
 
 const byName = (profiles: AccountProfile[], term: string) =>
-  profiles.filter(({ accountProfileName }) => accountProfileName?.includes(term));
+  profiles.filter(({ accountProfileName }) => holds(accountProfileName, term));
 
 export default function AccountTypeList({ navigation, route }: Props) {
   const { t } = useTranslation();

@@ -69,9 +69,8 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
           onChangeText={card.pin.type}
           returnKeyType="done"
           secureTextEntry
-          dynPinStatus={card.harimStatus}
+          {...card.wait}
           onRequestCode={card.registerCode}
-          onPinTimerFinished={card.endWait}
         />
         <KTVButton buttonText={t('OpenAccount.confirm')} disable={!card.isFilled} onPress={onConfirm} />
       </FormSheet>

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isOlvanaCard } from '@/bank/bankDirectory';
 import { digitsIn } from '@/bank/digits';
 import { fieldLengthLimits } from '@/bank/validationRules';
-import { makeHarimReady, openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { openAccountHarim } from '@/domain/opening/openAccountHarim';
+import { useCodeWait } from '@/domain/opening/useCodeWait';
 import { APP_ID, expirationDateOf } from '@/domain/pin/dynamicPin';
 import { useSecretCode } from '@/domain/pin/useSecretCode';
 import { useTranslation } from '@/i18n';
@@ -21,11 +22,11 @@ const keepWaiting = (): AppThunk => () => {};
 export function usePayingCard(amount: number) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { mobileNumber, harimStatus } = useAppSelector(({ openAccount }) => openAccount);
+  const mobileNumber = useAppSelector(({ openAccount }) => openAccount.mobileNumber);
+  const wait = useCodeWait();
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState(blank);
   const [monthError, setMonthError] = useState('');
-  useEffect(() => () => void dispatch(makeHarimReady()), [dispatch]);
 
   const { pan, cvv2, month, year } = typed;
   const hasCard = pan.length === CARD_LENGTH;
@@ -82,9 +83,8 @@ export function usePayingCard(amount: number) {
     monthError,
     checkMonth,
     pin,
-    harimStatus,
+    wait,
     registerCode,
-    endWait: () => dispatch(makeHarimReady()),
     isFilled:
       hasCard && pin.text.length >= fieldLengthLimits.cardPin.min && (!isForeign || Boolean(year && month)),
     cardInfo: { ...cardInfo, pin2: pin.text },

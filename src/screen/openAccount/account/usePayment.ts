@@ -43,7 +43,7 @@ export function usePayment() {
     },
     onReceipt: () => {
       setPaid(true);
-      update.insist(() => dispatch(saveOutcome()).then(toReceipt));
+      return update.insist(() => dispatch(saveOutcome()).then(toReceipt));
     },
     onUnknown: card.close,
   });

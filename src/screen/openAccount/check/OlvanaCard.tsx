@@ -6,18 +6,16 @@ import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Text } from '@/commons/ui/Text';
 import { fonts } from '@/commons/ui/theme';
-import { makeHarimReady } from '@/domain/opening/openAccountHarim';
+import { useCodeWait } from '@/domain/opening/useCodeWait';
 import { StepPage } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useBackKey } from '@/state/navigation';
 import { useOlvanaCard } from './useOlvanaCard';
 
 /** Step 2 by a card of the bank, in place of face and mobile number. */
 export default function OlvanaCard() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const harimStatus = useAppSelector(({ openAccount }) => openAccount.harimStatus);
+  const wait = useCodeWait();
   const { card, sheet, toOverview } = useOlvanaCard();
   const shownCard = addCardSeprator(card.pan);
   useBackKey({ onPress: toOverview });
@@ -55,9 +53,8 @@ export default function OlvanaCard() {
           {...sheet.sms.field}
           placeholder={t('OpenAccount.activationCode')}
           buttonName="درخواست کد"
-          dynPinStatus={harimStatus}
+          {...wait}
           onRequestCode={sheet.registerCode}
-          onPinTimerFinished={() => dispatch(makeHarimReady())}
         />
         <KTVButton
           buttonText={t('OpenAccount.confirm')}

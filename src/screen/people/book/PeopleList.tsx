@@ -1,6 +1,5 @@
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { cardShadowStyle } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { PeoplePage } from '@/domain/people/book/PeoplePage';
 import { RowMenu } from '@/domain/people/book/rowActions';
@@ -8,12 +7,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectUserPeopleList } from '@/state/selectors';
-import {
-  deleteDesPeopleItem,
-  getPeopleDesList,
-  hidePeopleListErrorModal,
-  selectPeople,
-} from './peopleBookActions';
+import { deleteDesPeopleItem, getPeopleDesList, selectPeople } from './peopleBookActions';
 import type { PeopleDestination } from './peopleInformationSlice';
 import { useDeletion } from './useBookChange';
 
@@ -22,12 +16,10 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const people = useAppSelector(selectUserPeopleList);
-  const { isLoaded, isLoading, getPeopleDesListServerError } = useAppSelector(
-    (state) => state.peopleInformation,
-  );
+  const isLoading = useAppSelector((state) => state.peopleInformation.isLoading);
   const deletion = useDeletion();
 
-  const { failure, load, ...opening } = useOpeningLoad(() => dispatch(getPeopleDesList()));
+  const { failure, load, dialog, ...opening } = useOpeningLoad(() => dispatch(getPeopleDesList()));
 
   function open(person: PeopleDestination) {
     dispatch(selectPeople(person));
@@ -39,7 +31,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
       people={people}
       hint={t('PeopleInfo.toReviewDestinationsChooseYourPeople')}
       isLoading={isLoading || opening.isLoading}
-      failure={isLoaded ? undefined : failure}
+      failure={failure}
       onChoose={open}
       onAdd={() => navigation.navigate('addNewPeopleDes')}
       menuOf={(peopleInfo) => (
@@ -58,10 +50,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
       }
     >
       {deletion.dialogs}
-      <PageFailure
-        text={getPeopleDesListServerError}
-        onDismiss={() => dispatch(hidePeopleListErrorModal())}
-      />
+      {dialog}
     </PeoplePage>
   );
 }

@@ -70,7 +70,7 @@ test('a new person goes out once; after a lost answer the book shows that they w
   expect(atBank().map(({ name }) => name)).toEqual(['مریم', 'حسین', 'لیلا', 'سارا']);
 });
 
-test('a deleted person leaves the results of a search; a refused deletion leaves them there', async () => {
+test('a deleted person leaves the results of a search, also one who was deleted elsewhere', async () => {
   await openBook();
   await fill(t('main.search'), '۰۰۰۷');
   await choose('delete');
@@ -83,7 +83,7 @@ test('a deleted person leaves the results of a search; a refused deletion leaves
   await press(t('main.yes'));
   screen.getByText('این مقصد در دفترچه شما نیست.');
   await press(t('main.ok'));
-  screen.getByText('لیلا جعفری');
+  expect(screen.queryByText('لیلا جعفری')).toBeNull();
   expect(pageInFront()).toBe('peopleList');
 });
 
@@ -122,7 +122,6 @@ test('a failed load is no empty book', async () => {
   const answer = hold('Destination/GetDestinations');
   await openBook();
   await answer.lose();
-  await press(t('main.ok'));
   expect(screen.queryByText(t('PeopleInfo.thereIsNoRecordedPeople'))).toBeNull();
   await press(t('PeopleInfo.updateList'));
   screen.getByText('مریم رضایی');

@@ -10,7 +10,6 @@ import {
   GET_PEOPLE_INFO_LIST_FAILURE,
   GET_PEOPLE_INFO_LIST_LOADING,
   GET_PEOPLE_INFO_LIST_SUCCESS,
-  HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
   SELECT_PEOPLE,
 } from '@/state/actionTypes';
 import { askBank, attempt, messageOf } from '@/state/askBank';
@@ -22,8 +21,6 @@ import type { PeopleDestination } from './peopleInformationSlice';
 type Change = AppThunk<Promise<Outcome>>;
 
 export const selectPeople = ({ id }: PeopleDestination) => ({ type: SELECT_PEOPLE, payload: id });
-
-export const hidePeopleListErrorModal = () => ({ type: HIDE_PEOPLE_INFO_LIST_ERROR_MODAL });
 
 export const getPeopleDesList = () =>
   attempt(
@@ -42,6 +39,7 @@ const change =
   async (dispatch) => {
     const outcome = await perform({
       type: 'peopleBook',
+      name: 'PeopleInfo.peopleInfoBook',
       unknownText: 'main.connectionError',
       send,
       refusalHasReceipt: () => false,

@@ -5,7 +5,6 @@ import {
   GET_PEOPLE_INFO_LIST_FAILURE,
   GET_PEOPLE_INFO_LIST_LOADING,
   GET_PEOPLE_INFO_LIST_SUCCESS,
-  HIDE_PEOPLE_INFO_LIST_ERROR_MODAL,
   SELECT_PEOPLE,
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
@@ -16,10 +15,7 @@ export type PeopleDestination = DestinationPerson & Owned;
 
 const initialState = {
   peopleList: [] as PeopleDestination[],
-  /** Whether the list is one that the bank has sent. */
-  isLoaded: false,
   isLoading: false,
-  getPeopleDesListServerError: '',
   selectedId: undefined as number | undefined,
 };
 
@@ -27,17 +23,12 @@ const initialState = {
 export const peopleInformation = sliceReducer(
   initialState,
   {
-    [GET_PEOPLE_INFO_LIST_LOADING]: () => ({ isLoading: true, getPeopleDesListServerError: '' }),
+    [GET_PEOPLE_INFO_LIST_LOADING]: () => ({ isLoading: true }),
     [GET_PEOPLE_INFO_LIST_SUCCESS]: (_, people: PeopleDestination[]) => ({
       peopleList: people.filter(({ id }, place) => people.findIndex((first) => first.id === id) === place),
-      isLoaded: true,
       isLoading: false,
     }),
-    [GET_PEOPLE_INFO_LIST_FAILURE]: (_, failure: string) => ({
-      isLoading: false,
-      getPeopleDesListServerError: failure,
-    }),
-    [HIDE_PEOPLE_INFO_LIST_ERROR_MODAL]: () => ({ getPeopleDesListServerError: '' }),
+    [GET_PEOPLE_INFO_LIST_FAILURE]: () => ({ isLoading: false }),
     [SELECT_PEOPLE]: 'selectedId',
     [ADD_OR_EDIT_DES_PEOPLE_SUCCESS]: ({ peopleList }, changed: PeopleDestination) => ({
       peopleList: peopleList.map((person) => (person.id === changed.id ? changed : person)),

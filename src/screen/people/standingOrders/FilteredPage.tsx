@@ -10,7 +10,6 @@ import { BackHeader } from '@/commons/ktv/BackHeader';
 import { ChoiceField } from '@/commons/ktv/ChoiceField';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { Screen } from '@/commons/ktv/Screen';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
 import { useAppNavigation } from '@/state/navigation';
 
@@ -22,14 +21,12 @@ type Props = {
   fields: ReactNode;
   dateLabel: string;
   days: Pick<ComponentProps<typeof DatePicker>, 'startYear' | 'endYear' | 'isToday'>;
-  error: string;
-  onDismiss: () => void;
   children: ReactNode;
 };
 
-/** The frame of the orders and of the payments of one: header, filter and failure. */
+/** The frame of the orders and of the payments of one: header and filter. */
 export function FilteredPage(props: Props) {
-  const { title, filter, canFilter, fields, dateLabel, days, error, onDismiss, children } = props;
+  const { title, filter, canFilter, fields, dateLabel, days, children } = props;
   const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const [isPickingDay, setPickingDay] = useState(false);
@@ -62,7 +59,6 @@ export function FilteredPage(props: Props) {
           onCancel={() => setPickingDay(false)}
         />
       </FilterList>
-      <PageFailure text={error} onDismiss={onDismiss} />
     </Screen>
   );
 }

@@ -1,9 +1,9 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import type { StandingOrderPayment } from '@/api/answers/standingOrders';
 import { toFaDigit } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { useFilter } from '@/commons/helpers/useFilter';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { ListCard } from '@/commons/ktv/ListCard';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
 import { isolateNumbers } from '@/commons/ui/isolate';
@@ -16,7 +16,7 @@ import type { PageProps } from '@/state/navigation';
 import { FilteredPage } from './FilteredPage';
 import { noPaymentFilter, paymentPasses } from './filters';
 import { keyOf, type OrderParams } from './orderRows';
-import { getHistory, hideHistoryErrorModal } from './standingOrderActions';
+import { getHistory } from './standingOrderActions';
 
 /** The bank's word for it in both languages. */
 const PAID = 'موفق';
@@ -25,20 +25,17 @@ const PAID = 'موفق';
 export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfStandigOrder', OrderParams>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { history, historyLoading, historyError } = useAppSelector((state) => state.StandingOrderList);
+  const history = useAppSelector((state) => state.StandingOrderList.history);
   const filter = useFilter(noPaymentFilter);
-  const payments = history ?? [];
-
-  const load = () => dispatch(getHistory(keyOf(route.params)));
-  // Before the first picture, which would show the payments of the order that was open last.
-  const loadFirst = useEffectEvent(load);
-  useLayoutEffect(() => void loadFirst(), []);
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getHistory(keyOf(route.params))));
+  // Until then they are those of the order that was open last.
+  const payments = isLoading ? [] : history;
 
   return (
     <FilteredPage
       title={t('StandingOrder.standingOrderHistoryList')}
       filter={{ ...filter, sheet: { ...filter.sheet, applyFilterDisable: false } }}
-      canFilter={!historyLoading}
+      canFilter={!isLoading}
       fields={
         <FilterList.FilterPicker
           input={filter.draft.filterStatus}
@@ -52,20 +49,19 @@ export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfSta
       }
       dateLabel={t('StandingOrder.paymentDate')}
       days={{ isToday: true }}
-      error={historyError}
-      onDismiss={() => dispatch(hideHistoryErrorModal())}
     >
       <RefreshableList
         data={payments.filter((one) => paymentPasses(one, filter.applied, route.params?.item))}
         keyOf={({ trackingCode }, place) => `${place} ${trackingCode}`}
         renderItem={(payment) => <HistoryOfStandigOrderListItem {...payment} />}
-        isLoading={historyLoading}
-        failure={history ? undefined : t('common.serverError')}
+        isLoading={isLoading}
+        failure={failure}
         onRefresh={load}
         refreshText={t('TransferScreen.updateList').trim()}
         emptyText={t('StandingOrder.historyEmptyWarning')}
         contentStyle={{ paddingBottom: 80 }}
       />
+      {dialog}
     </FilteredPage>
   );
 }

@@ -56,8 +56,6 @@ export default function StandingOrderList({
       }
       dateLabel={t('StandingOrder.standingOrderDate')}
       days={{ startYear: year - 5, endYear: year + 5 }}
-      error={orders.error}
-      onDismiss={orders.hideError}
     >
       <RefreshableList
         data={orders.list}
@@ -72,6 +70,7 @@ export default function StandingOrderList({
         contentStyle={{ paddingBottom: 80 }}
       />
       <FloatIcon icon="plus" position="right" onPress={addOrder} />
+      {orders.dialog}
     </FilteredPage>
   );
 }

@@ -6,14 +6,11 @@ import type {
 } from '@/api/answers/standingOrders';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
-  GET_STANDING_ORDER_HISTORY_FAILURE,
   GET_STANDING_ORDER_HISTORY_LOADING,
   GET_STANDING_ORDER_HISTORY_SUCCESS,
   GET_STANDING_ORDER_LIST_FAILURE,
-  GET_STANDING_ORDER_LIST_HIDE_MODAL,
   GET_STANDING_ORDER_LIST_LOADING,
   GET_STANDING_ORDER_LIST_SUCCESS,
-  HIDE_STANDING_ORDER_HISTORY_MODAL,
   RESET_STANDING_ORDER_LIST,
   VIEW_STANDING_ORDER_HISTORY_FAILURE,
   VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
@@ -30,18 +27,14 @@ const initialState = {
   isLoading: false,
   showMore: false,
   totalCount: -1,
-  /** Outlasts the dialog: a page that has failed is not asked for again by itself. */
-  hasFailed: false,
-  error: '',
+  /** Why the last load has failed: then the next page is not asked for by itself. */
+  failure: '',
 
   standingOrderDetails: {} as Partial<StandingOrderDetails>,
   getStandingOrderDetailsLoading: false,
   getStandingOrderDetailsServerError: '',
 
-  /** Nothing until the bank has sent it. */
-  history: undefined as StandingOrderPayment[] | undefined,
-  historyLoading: false,
-  historyError: '',
+  history: [] as StandingOrderPayment[],
 
   /** The ticket of the latest request of each kind; only its answer is stored. */
   latest: {} as Record<string, number>,
@@ -70,7 +63,7 @@ export const StandingOrderList = sliceReducer(
     [GET_STANDING_ORDER_LIST_LOADING]: (state) => ({
       ...nextTicket(state, 'list'),
       isLoading: true,
-      hasFailed: false,
+      failure: '',
     }),
     [RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], isLoaded: false, showMore: false }),
     [GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
@@ -80,12 +73,7 @@ export const StandingOrderList = sliceReducer(
       isLoaded: true,
       isLoading: false,
     }),
-    [GET_STANDING_ORDER_LIST_FAILURE]: (_, error: string) => ({
-      error,
-      hasFailed: true,
-      isLoading: false,
-    }),
-    [GET_STANDING_ORDER_LIST_HIDE_MODAL]: () => ({ error: '' }),
+    [GET_STANDING_ORDER_LIST_FAILURE]: (_, failure: string) => ({ failure, isLoading: false }),
     [DELETE_STANDING_ORDER_FROM_STORE]: ({ infoList }, code: string) => ({
       infoList: infoList.filter(({ standingOrderCode }) => standingOrderCode !== code),
     }),
@@ -109,19 +97,9 @@ export const StandingOrderList = sliceReducer(
 
     [GET_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
       ...nextTicket(state, 'history'),
-      history: undefined,
-      historyLoading: true,
-      historyError: '',
+      history: [],
     }),
-    [GET_STANDING_ORDER_HISTORY_SUCCESS]: (_, history: StandingOrderPayment[]) => ({
-      history,
-      historyLoading: false,
-    }),
-    [GET_STANDING_ORDER_HISTORY_FAILURE]: (_, historyError: string) => ({
-      historyError,
-      historyLoading: false,
-    }),
-    [HIDE_STANDING_ORDER_HISTORY_MODAL]: () => ({ historyError: '' }),
+    [GET_STANDING_ORDER_HISTORY_SUCCESS]: 'history',
   },
   { lasts: 'profile', keeps: ['infoList'] },
 );

@@ -1,7 +1,7 @@
 import type { StandingOrder } from '@/api/answers/standingOrders';
 import type { ReceiptRow } from '@/api/answers/transfers';
 import type { StandingOrderKey } from '@/api/rows/reports';
-import { displayFormatNumber } from '@/bank/bankDirectory';
+import { isCard } from '@/bank/bankDirectory';
 import { resourcesI18n } from '@/i18n';
 
 /** What the list hands to the pages of one order. */
@@ -29,10 +29,14 @@ const orError = (value: string) => value || resourcesI18n.t('main.error');
 
 export const endRows = (order: StandingOrderKey): ReceiptRow[] => [
   { label: resourcesI18n.t('StandingOrder.sourceAccount'), value: orError(order.sourceAccountNumber) },
-  { label: resourcesI18n.t('StandingOrder.aocDestination'), value: orError(order.destinationAccountNumber) },
+  {
+    label: resourcesI18n.t('StandingOrder.aocDestination'),
+    value: orError(order.destinationAccountNumber),
+    type: isCard(order.destinationAccountNumber) ? 'CardPan' : undefined,
+  },
 ];
 
 export const cancellationRows = (order: StandingOrderKey): ReceiptRow[] => [
-  ...endRows({ ...order, destinationAccountNumber: displayFormatNumber(order.destinationAccountNumber) }),
+  ...endRows(order),
   { label: resourcesI18n.t('StandingOrder.trackingId'), value: orError(order.standingOrderCode) },
 ];

@@ -1,19 +1,15 @@
 import type { StandingOrders } from '@/api/answers/standingOrders';
 import { bankApi } from '@/api/bankApi';
-import { conditionalCall } from '@/api/channel';
 import type { StandingOrderKey } from '@/api/rows/reports';
 import { operate, receiptOf } from '@/domain/operation/operate';
-import { hasReceipt, type Outcome } from '@/domain/operation/perform';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
   GET_STANDING_ORDER_HISTORY_FAILURE,
   GET_STANDING_ORDER_HISTORY_LOADING,
   GET_STANDING_ORDER_HISTORY_SUCCESS,
   GET_STANDING_ORDER_LIST_FAILURE,
-  GET_STANDING_ORDER_LIST_HIDE_MODAL,
   GET_STANDING_ORDER_LIST_LOADING,
   GET_STANDING_ORDER_LIST_SUCCESS,
-  HIDE_STANDING_ORDER_HISTORY_MODAL,
   RESET_STANDING_ORDER_LIST,
   VIEW_STANDING_ORDER_HISTORY_FAILURE,
   VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
@@ -102,27 +98,19 @@ const deleteStandingOrderFromStore = (code: string) => ({
   payload: code,
 });
 
-export const cancelStandingOrder =
-  (order: StandingOrderKey): AppThunk<Promise<Outcome>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(
-      operate(
-        {
-          type: 'cancelStandingOrder',
-          unknownText: 'common.standingOrderUnknown',
-          send: () => bankApi.cancelStandingOrder(order),
-          readReceipt: receiptOf('cancelStandingOrder'),
-          ownRows: () => cancellationRows(order),
-        },
-        { onDone: () => dispatch(deleteStandingOrderFromStore(order.standingOrderCode)) },
-      ),
-    );
-    if (hasReceipt(outcome)) conditionalCall(() => dispatch(getStandingOrderList(ANEW)));
-    return outcome;
-  };
+export const cancelStandingOrder = (order: StandingOrderKey) =>
+  operate(
+    {
+      type: 'cancelStandingOrder',
+      name: 'StandingOrder.cancelStandingOrder',
+      unknownText: 'common.standingOrderUnknown',
+      send: () => bankApi.cancelStandingOrder(order),
+      readReceipt: receiptOf('cancelStandingOrder'),
+      ownRows: () => cancellationRows(order),
+    },
+    { onDone: (dispatch) => dispatch(deleteStandingOrderFromStore(order.standingOrderCode)) },
+  );
 
-export const hideGetListErrorModal = () => ({ type: GET_STANDING_ORDER_LIST_HIDE_MODAL });
-export const hideHistoryErrorModal = () => ({ type: HIDE_STANDING_ORDER_HISTORY_MODAL });
 export const hideViewStandingOrderDetailsErrorModal = () => ({
   type: VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
 });

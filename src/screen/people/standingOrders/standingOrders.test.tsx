@@ -56,7 +56,7 @@ describe('the list', () => {
   test('tells a refusal without a text, and is not called empty', async () => {
     bank.upsets.push({ kind: 'refusal', path: LIST, answer: { message: null } });
     await openPage('standingOrderList');
-    expect(screen.getAllByText(t('main.connectionError').trim())).toHaveLength(2);
+    screen.getByText(t('main.connectionError').trim());
     expect(screen.queryByText(t('StandingOrder.emptyWarning'))).toBeNull();
     expect(counts()).toEqual(['20']);
   });
@@ -108,7 +108,7 @@ test('the history is that of the order asked for last', async () => {
   await historyOf(2);
   const late = hold('viewStandingOrderHistory/Details');
   historyOf(3);
-  expect(slice().history).toBeUndefined();
+  expect(slice().history).toEqual([]);
   await late.asked();
   await historyOf(1);
   await late.release();

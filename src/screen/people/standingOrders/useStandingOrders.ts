@@ -2,20 +2,16 @@ import { useEffect, useState } from 'react';
 import { useFilter } from '@/commons/helpers/useFilter';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { getAccountList } from '@/domain/records/lists/accountsListActions';
-import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUserStandingOrderBills } from '@/state/selectors';
 import { noOrderFilter, orderPasses } from './filters';
-import { ANEW, getStandingOrderList, hideGetListErrorModal, PAGE_SIZE } from './standingOrderActions';
+import { ANEW, getStandingOrderList, PAGE_SIZE } from './standingOrderActions';
 
 /** The orders of one account, or without its number all. */
 export function useStandingOrders(accountNumber?: string) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const orders = useAppSelector(selectUserStandingOrderBills);
-  const { isLoading, isLoaded, showMore, hasFailed, error } = useAppSelector(
-    (state) => state.StandingOrderList,
-  );
+  const { isLoading, isLoaded, showMore, failure } = useAppSelector((state) => state.StandingOrderList);
   const filter = useFilter(noOrderFilter);
   const [accountsList, setAccountsList] = useState<string[]>();
   const opening = useOpeningLoad(() => dispatch(getStandingOrderList(ANEW)));
@@ -30,7 +26,7 @@ export function useStandingOrders(accountNumber?: string) {
 
   // A page may hold none of the wanted orders, and then leaves nothing to scroll to the next one by.
   const isNarrowed = Boolean(accountNumber || filter.isApplied);
-  const canLoadMore = showMore && !hasFailed && !opening.isLoading;
+  const canLoadMore = showMore && !failure && !opening.isLoading;
   useEffect(() => {
     if (isNarrowed && canLoadMore && !isLoading) dispatch(getStandingOrderList());
   }, [isNarrowed, canLoadMore, isLoading, dispatch]);
@@ -41,13 +37,12 @@ export function useStandingOrders(accountNumber?: string) {
         (!accountNumber || order.accountNumber === accountNumber) && orderPasses(order, filter.applied),
     ),
     isLoading: opening.isLoading || isLoading || (isNarrowed && canLoadMore),
-    failure: isLoaded && !hasFailed ? undefined : opening.failure || t('common.serverError'),
-    refresh: () => dispatch(getStandingOrderList(PAGE_SIZE, true)),
-    loadMore: canLoadMore ? () => void dispatch(getStandingOrderList()) : undefined,
+    failure: failure || (isLoaded ? '' : opening.failure),
+    refresh: () => dispatch(getStandingOrderList(PAGE_SIZE, true)).then(opening.tell),
+    loadMore: canLoadMore ? () => void dispatch(getStandingOrderList()).then(opening.tell) : undefined,
     filter,
     /** Nothing while they are being asked for. */
     accountsList,
-    error,
-    hideError: () => dispatch(hideGetListErrorModal()),
+    dialog: opening.dialog,
   };
 }

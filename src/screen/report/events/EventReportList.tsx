@@ -9,7 +9,7 @@ import { useEventReport } from './useEventReport';
 /** What the bank has noted of the customer's doings, the newest first. */
 export default function EventReportList() {
   const { t } = useTranslation();
-  const { list, events, newItemsCount, types, failure, dismiss } = useEventReport();
+  const { list, events, newItemsCount, types } = useEventReport();
   return (
     <ReportPage
       title={t('Reports.eventsReport')}
@@ -18,8 +18,6 @@ export default function EventReportList() {
       renderRow={(event, index) => <EventReportItem event={event} isNew={index < newItemsCount} />}
       footer={<PagingFooter {...list.paging} />}
       canFilter={!list.paging.loading}
-      failure={failure}
-      onDismiss={dismiss}
     >
       <ReportFilterSheet
         filter={list.filter}

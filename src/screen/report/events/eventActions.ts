@@ -1,11 +1,5 @@
 import { bankApi } from '@/api/bankApi';
-import {
-  GET_EVENT_REPORT_LIST_FAILURE,
-  GET_EVENT_REPORT_LIST_SUCCESS,
-  GET_EVENT_TRANSACTION_TYPES_FAILURE,
-  GET_EVENT_TRANSACTION_TYPES_SUCCESS,
-  HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
-} from '@/state/actionTypes';
+import { GET_EVENT_REPORT_LIST_SUCCESS, GET_EVENT_TRANSACTION_TYPES_SUCCESS } from '@/state/actionTypes';
 import { askBank, shortReasonOf } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
 import type { AppThunk } from '@/store';
@@ -14,17 +8,17 @@ import { type PageQuery, periodOf } from '../list/useReportList';
 const askEvents = ({ transactionType, description = '', ...page }: PageQuery) =>
   bankApi.getEventReportList({ ...page, transactionType: transactionType ?? '', description });
 
-/** Stores a page of events, and tells how many it has and how many there are in all; nothing after a failure. */
+/** Stores a page of events, and tells how many it has and how many there are in all, or the text of a failure. */
 export const getEventReportList =
   (
     query: PageQuery,
     isWanted: () => boolean,
-  ): AppThunk<Promise<{ count: number; total: number } | undefined>> =>
+  ): AppThunk<Promise<{ count: number; total: number } | string | undefined>> =>
   async (dispatch, getState) => {
     const uuid = selectUUID(getState());
     const { said, failure } = await askBank(() => askEvents(query), shortReasonOf);
     if (!isWanted()) return undefined;
-    if (!said) return void dispatch({ type: GET_EVENT_REPORT_LIST_FAILURE, payload: failure });
+    if (!said) return failure;
     const list = (said.eventList ?? []).map((event) => ({ ...event, uuid }));
     dispatch({
       type: GET_EVENT_REPORT_LIST_SUCCESS,
@@ -42,13 +36,8 @@ export async function countEvents() {
   return said?.totalCount ?? 0;
 }
 
+/** After a failure the former types stay; they are asked for again whenever the filter opens. */
 export const getTransactionTypes = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { said, failure } = await askBank(bankApi.getEventTransactionTypes, shortReasonOf);
-  dispatch(
-    said
-      ? { type: GET_EVENT_TRANSACTION_TYPES_SUCCESS, payload: said.transactionTypes ?? [] }
-      : { type: GET_EVENT_TRANSACTION_TYPES_FAILURE, payload: failure },
-  );
+  const { said } = await askBank(bankApi.getEventTransactionTypes);
+  if (said) dispatch({ type: GET_EVENT_TRANSACTION_TYPES_SUCCESS, payload: said.transactionTypes ?? [] });
 };
-
-export const hideEventReportListErrorModal = () => ({ type: HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL });

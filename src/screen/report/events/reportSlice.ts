@@ -1,11 +1,5 @@
 import type { Events, TransactionTypes } from '@/api/answers/reports';
-import {
-  GET_EVENT_REPORT_LIST_FAILURE,
-  GET_EVENT_REPORT_LIST_SUCCESS,
-  GET_EVENT_TRANSACTION_TYPES_FAILURE,
-  GET_EVENT_TRANSACTION_TYPES_SUCCESS,
-  HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL,
-} from '@/state/actionTypes';
+import { GET_EVENT_REPORT_LIST_SUCCESS, GET_EVENT_TRANSACTION_TYPES_SUCCESS } from '@/state/actionTypes';
 import { firstOfEach } from '@/state/firstOfEach';
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
@@ -17,7 +11,6 @@ type Page = { list: ReportedEvent[]; isLoadMore: boolean; uuid: string };
 const initialState = {
   typeList: [] as TransactionTypes['transactionTypes'],
   list: [] as ReportedEvent[],
-  serverError: undefined as string | undefined,
 };
 
 /** A first page replaces its profile's events. Of an event that comes twice, the later copy stays. */
@@ -30,10 +23,7 @@ export const report = sliceReducer(
   initialState,
   {
     [GET_EVENT_TRANSACTION_TYPES_SUCCESS]: 'typeList',
-    [GET_EVENT_TRANSACTION_TYPES_FAILURE]: 'serverError',
     [GET_EVENT_REPORT_LIST_SUCCESS]: ({ list }, page: Page) => ({ list: merge(list, page) }),
-    [GET_EVENT_REPORT_LIST_FAILURE]: 'serverError',
-    [HIDE_GET_EVENT_REPORT_LIST_ERROR_MODAL]: () => ({ serverError: undefined }),
   },
   { lasts: 'profile', keeps: ['list'] },
 );

@@ -4,7 +4,7 @@ import { conditionalCall } from '@/api/channel';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUserEventReportList } from '@/state/selectors';
 import { useReportList } from '../list/useReportList';
-import { getEventReportList, getTransactionTypes, hideEventReportListErrorModal } from './eventActions';
+import { getEventReportList, getTransactionTypes } from './eventActions';
 import type { ReportedEvent } from './reportSlice';
 import {
   getEventReportNewItemsCount,
@@ -20,7 +20,7 @@ const byTime = (one: ReportedEvent, other: ReportedEvent) =>
 
 export function useEventReport() {
   const dispatch = useAppDispatch();
-  const { typeList, serverError } = useAppSelector(({ report }) => report);
+  const typeList = useAppSelector(({ report }) => report.typeList);
   const held = useAppSelector(selectUserEventReportList);
   const events = useMemo(() => [...held].sort(byTime).reverse(), [held]);
 
@@ -34,6 +34,7 @@ export function useEventReport() {
         dispatch(getEventReportList(query, isWanted)),
         loadEventReportSeenTotalCount(),
       ]);
+      if (typeof page === 'string') return page;
       if (page && query.startIndex === 0) {
         if (!haveFilter) latestTotalCount.current = page.total;
         setNewItemsCount(haveFilter ? 0 : getEventReportNewItemsCount(page.total, seen));
@@ -56,7 +57,5 @@ export function useEventReport() {
     events,
     newItemsCount,
     types: typeList.filter(({ name }) => name !== NAMELESS),
-    failure: serverError,
-    dismiss: () => dispatch(hideEventReportListErrorModal()),
   };
 }

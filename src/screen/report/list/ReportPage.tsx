@@ -1,8 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { Screen } from '@/commons/ktv/Screen';
 import { cardShadowStyle, colors } from '@/commons/ui/theme';
@@ -17,14 +16,12 @@ type Props<Item> = {
   renderRow: (row: Item, index: number) => ReactElement;
   footer: ReactElement | null;
   canFilter: boolean;
-  failure?: string | false;
-  onDismiss: () => void;
-  /** The filter sheet. */
+  /** The filter sheet, and dialogs. */
   children: ReactNode;
 };
 
 export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
-  const { title, list, rows, renderRow, footer, canFilter, failure, onDismiss, children } = props;
+  const { title, list, rows, renderRow, footer, canFilter, children } = props;
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (
@@ -44,7 +41,12 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
             <EmptyComponent text={t('Reports.emptyWarning')} />
           )
         }
-        ListFooterComponent={footer}
+        ListFooterComponent={
+          <>
+            {list.paging.failure ? <LoadFailure text={list.paging.failure} style={{ margin: 10 }} /> : null}
+            {footer}
+          </>
+        }
         contentContainerStyle={{ paddingBottom: 64 }}
       />
       <FloatIcon
@@ -53,7 +55,6 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
         onPress={list.filter.open}
       />
       {children}
-      <FailureDialog text={failure} onDismiss={onDismiss} />
     </Screen>
   );
 }

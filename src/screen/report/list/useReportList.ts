@@ -32,8 +32,7 @@ export function periodOf(range: DateRange) {
 }
 
 type Loads = {
-  /** Gives the number of the page's rows, or nothing after a failure. */
-  loadPage: (query: PageQuery, isWanted: () => boolean, haveFilter: boolean) => Promise<number | undefined>;
+  loadPage: (query: PageQuery, isWanted: () => boolean, haveFilter: boolean) => ReturnType<LoadPage>;
   loadTypes: () => unknown;
 };
 

@@ -1,3 +1,4 @@
+import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { useTranslation } from '@/i18n';
 import { ReportFilterSheet } from '../list/ReportFilterSheet';
@@ -25,10 +26,9 @@ export default function Reprint() {
         />
       }
       canFilter={list.filter.isApplied || receipts.length > 0}
-      failure={failure}
-      onDismiss={dismiss}
     >
       <ReportFilterSheet filter={list.filter} types={types} typeLabel={t('Statement.transactionType')} />
+      <FailureDialog text={failure} onDismiss={dismiss} />
     </ReportPage>
   );
 }

@@ -2,7 +2,6 @@ import { bankApi } from '@/api/bankApi';
 import type { ReceiptDetails } from '@/domain/operation/perform';
 import {
   GET_RECEIPTS_DETAILES_FAILURE,
-  GET_RECEIPTS_FAILURE,
   GET_RECEIPTS_LOADMORE_SUCCESS,
   GET_RECEIPTS_SUCCESS,
   GET_TRANSACTION_TYPES_SUCCESS,
@@ -14,9 +13,9 @@ import type { AppThunk } from '@/store';
 import type { PageQuery } from '../list/useReportList';
 import type { ListedReceipt } from './reprintSlice';
 
-/** Stores a page of the list and gives the number of its rows; nothing after a failure. */
+/** Stores a page of the list and gives the number of its rows, or the text of a failure. */
 export const getReceipts =
-  (query: PageQuery, isWanted: () => boolean): AppThunk<Promise<number | undefined>> =>
+  (query: PageQuery, isWanted: () => boolean): AppThunk<Promise<number | string | undefined>> =>
   async (dispatch) => {
     const { fromDate, toDate, startIndex, count, transactionType } = query;
     const { said, failure } = await askBank(
@@ -24,7 +23,7 @@ export const getReceipts =
       shortReasonOf,
     );
     if (!isWanted()) return undefined;
-    if (!said) return void dispatch({ type: GET_RECEIPTS_FAILURE, payload: failure });
+    if (!said) return failure;
     const receipts = said.receipts ?? [];
     dispatch({
       type: startIndex > 0 ? GET_RECEIPTS_LOADMORE_SUCCESS : GET_RECEIPTS_SUCCESS,

@@ -1,7 +1,6 @@
 import type { Receipts, TransactionTypes } from '@/api/answers/reports';
 import {
   GET_RECEIPTS_DETAILES_FAILURE,
-  GET_RECEIPTS_FAILURE,
   GET_RECEIPTS_LOADMORE_SUCCESS,
   GET_RECEIPTS_SUCCESS,
   GET_TRANSACTION_TYPES_SUCCESS,
@@ -28,7 +27,6 @@ export const reprint = sliceReducer(
     [GET_RECEIPTS_LOADMORE_SUCCESS]: ({ list }, page: ListedReceipt[]) => ({
       list: [...list, ...page.filter(({ id }) => !list.some((held) => held.id === id))],
     }),
-    [GET_RECEIPTS_FAILURE]: 'getListError',
     [GET_RECEIPTS_DETAILES_FAILURE]: 'getListError',
     [GET_TRANSACTION_TYPES_SUCCESS]: 'transactionTypes',
     [REPRINT_HIDE_MODAL]: () => ({ getListError: false as const }),

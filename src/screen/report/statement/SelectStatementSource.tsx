@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getBankName } from '@/bank/bankDirectory';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { Screen } from '@/commons/ktv/Screen';
 import { type Tab, Tabs } from '@/commons/ui/Tabs';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
@@ -11,19 +10,17 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type PageProps, useAppNavigation } from '@/state/navigation';
 import { selectUserStatementSourceList } from '@/state/selectors';
-import { getSourceList, hideSourceErrorModal, selectSource } from './statementActions';
+import { getSourceList, selectSource } from './statementActions';
 
 type Kind = 'deposit' | 'card';
 
 export default function SelectStatementSource({ navigation }: PageProps<'selectStatementSource'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const failure = useAppSelector((state) => state.statement.getSourceError);
   const [kind, setKind] = useState<Kind>('deposit');
 
   const cards = useOpeningLoad(() => dispatch(getSourceList(false)));
   const accounts = useOpeningLoad(() => dispatch(getSourceList(true)));
-  useEffect(() => () => void dispatch(hideSourceErrorModal()), [dispatch]);
 
   const tabs: Tab<Kind>[] = [
     { key: 'deposit', title: t('Statement.account'), content: <StatementList ofAccounts {...accounts} /> },
@@ -33,35 +30,37 @@ export default function SelectStatementSource({ navigation }: PageProps<'selectS
     <Screen>
       <BackHeader title="انتخاب مبدا" onBack={navigation.goBack} />
       <Tabs tabs={tabs} selected={kind} onSelect={setKind} />
-      <FailureDialog text={failure} onDismiss={() => dispatch(hideSourceErrorModal())} />
     </Screen>
   );
 }
 
 type ListProps = { ofAccounts: boolean } & ReturnType<typeof useOpeningLoad>;
 
-function StatementList({ ofAccounts, load, ...loading }: ListProps) {
+function StatementList({ ofAccounts, load, dialog, ...loading }: ListProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { accounts, cards } = useAppSelector(selectUserStatementSourceList);
   return (
-    <PickerList
-      items={ofAccounts ? accounts : cards}
-      searched={({ number, name }) => [number, name, getBankName(number), getBankName(number, true)]}
-      ignoresCase
-      {...loading}
-      reload={load}
-      renderItem={(source) => (
-        <SelectAccListItem
-          title={source.name}
-          number={source.number}
-          isDist={!ofAccounts}
-          onPress={() => {
-            dispatch(selectSource(source));
-            navigation.goBack();
-          }}
-        />
-      )}
-    />
+    <>
+      <PickerList
+        items={ofAccounts ? accounts : cards}
+        searched={({ number, name }) => [number, name, getBankName(number), getBankName(number, true)]}
+        ignoresCase
+        {...loading}
+        reload={load}
+        renderItem={(source) => (
+          <SelectAccListItem
+            title={source.name}
+            number={source.number}
+            isDist={!ofAccounts}
+            onPress={() => {
+              dispatch(selectSource(source));
+              navigation.goBack();
+            }}
+          />
+        )}
+      />
+      {dialog}
+    </>
   );
 }

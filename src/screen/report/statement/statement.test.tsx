@@ -128,7 +128,6 @@ test('sources that did not come are not called none, and are found by a number t
   await login('company');
   bank.upsets.push({ kind: 'lost', path });
   await openPage('selectStatementSource');
-  await press(resourcesI18n.t('main.ok'));
   screen.getByText(/internet connection/);
 
   bank.upsets.push({ kind: 'refusal', path, answer: { isSuccessful: true, people } });

@@ -4,6 +4,7 @@ import type { Id } from '@/api/rows';
 import { builtInBanks, builtInOrderTypes, ORDER_TYPE } from '@/bank/orderFilters';
 import { fullName } from '@/domain/people/book/persons';
 import { withBankName } from '@/domain/pickers/savedList';
+import { balances } from '@/domain/records/balances';
 import { resourcesI18n } from '@/i18n';
 import { saveToDownloads, viewFile } from '@/platform/files';
 import { settings } from '@/platform/settings';
@@ -25,10 +26,8 @@ import {
   GET_STATEMENT_SOURCE_BALANCE_FAILED,
   GET_STATEMENT_SOURCE_BALANCE_LOADING,
   GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
-  GET_STATEMENT_SOURCE_LIST_FAILURE,
   GET_STATEMENT_SOURCE_LIST_SUCCESS,
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
-  HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
 } from '@/state/actionTypes';
 import { askBank, shortReasonOf } from '@/state/askBank';
@@ -37,7 +36,7 @@ import { reportFault } from '@/state/workers';
 import type { AppThunk } from '@/store';
 import { type PreparedRow, preProcessData } from './preProcessData';
 import { isTotal, type ServerParams } from './statementRequest';
-import type { Details, SelectedSource, SourceList } from './statementSlice';
+import type { Details, SelectedSource } from './statementSlice';
 
 // None of these thunks rejects: a failure goes into the slice, from where a page shows it.
 
@@ -46,10 +45,9 @@ export const selectSource = ({ id, number }: SelectedSource) => ({
   payload: { id, number },
 });
 export const clearSelectedSource = () => ({ type: CLEAR_SELECTED_SOURCE });
-export const hideSourceErrorModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_SOURCE });
 export const hideStatementModal = () => ({ type: HIDE_ERROR_MODAL_STATEMENT_DETAILS });
 
-/** Gives the text of a failure, too. */
+/** Gives the text of a failure. */
 export const getSourceList =
   (wantsAccounts = true): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
@@ -58,10 +56,7 @@ export const getSourceList =
       () => bankApi.getStatementSourceList('Statement', !wantsAccounts),
       shortReasonOf,
     );
-    if (!said) {
-      dispatch({ type: GET_STATEMENT_SOURCE_LIST_FAILURE, payload: failure });
-      return failure;
-    }
+    if (!said) return failure;
 
     const sources = (said.people ?? []).flatMap((owner) =>
       (owner.items ?? []).map((item) => ({
@@ -71,9 +66,7 @@ export const getSourceList =
         name: wantsAccounts ? (item.accountTypeName ?? '') : withBankName(fullName(owner), item.number),
       })),
     );
-    const payload: SourceList = wantsAccounts
-      ? { accounts: sources, cards: [] }
-      : { accounts: [], cards: sources };
+    const payload = { uuid, [wantsAccounts ? 'accounts' : 'cards']: sources };
     dispatch({ type: GET_STATEMENT_SOURCE_LIST_SUCCESS, payload });
     return undefined;
   };
@@ -82,7 +75,7 @@ export const getBalance =
   (id: Id, isCard: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: GET_STATEMENT_SOURCE_BALANCE_LOADING, payload: { id } });
-    const { said } = await askBank(() => bankApi.getBalanceAccs(id));
+    const { said } = await askBank(() => balances.account.ask(id));
     dispatch({
       type: said ? GET_STATEMENT_SOURCE_BALANCE_SUCCESS : GET_STATEMENT_SOURCE_BALANCE_FAILED,
       payload: { id, isCard, balance: said?.balance },

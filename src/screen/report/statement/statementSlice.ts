@@ -2,6 +2,7 @@ import type { PickerItem, PickerPerson } from '@/api/answers/destinations';
 import type { Statement, StatementChart, StatementTypes } from '@/api/answers/reports';
 import type { Id } from '@/api/rows';
 import { builtInBanks, builtInOrderTypes } from '@/bank/orderFilters';
+import { replaceEntries } from '@/domain/pickers/savedEntries';
 import { settings } from '@/platform/settings';
 import {
   APPAND_STATEMENT_DETAILS_SUCCESS,
@@ -20,10 +21,8 @@ import {
   GET_STATEMENT_SOURCE_BALANCE_FAILED,
   GET_STATEMENT_SOURCE_BALANCE_LOADING,
   GET_STATEMENT_SOURCE_BALANCE_SUCCESS,
-  GET_STATEMENT_SOURCE_LIST_FAILURE,
   GET_STATEMENT_SOURCE_LIST_SUCCESS,
   HIDE_ERROR_MODAL_STATEMENT_DETAILS,
-  HIDE_ERROR_MODAL_STATEMENT_SOURCE,
   SELECT_STATEMENT_SOURCE,
 } from '@/state/actionTypes';
 import { firstOfEach } from '@/state/firstOfEach';
@@ -32,7 +31,7 @@ import { sliceReducer } from '@/state/sliceReducer';
 import type { PreparedRow } from './preProcessData';
 
 type StatementSource = PickerItem & Owned & { name: string; owner: PickerPerson };
-export type SourceList = { accounts: StatementSource[]; cards: StatementSource[] };
+type SourceList = { accounts: StatementSource[]; cards: StatementSource[] };
 
 /** What a statement needs of an account, a card or a loan. */
 export type SelectedSource = { id: Id; number: string };
@@ -62,7 +61,6 @@ const visit = {
 const initialState = {
   ...visit,
   sourceList: { accounts: [], cards: [] } as SourceList,
-  getSourceError: false as Failure,
   getBalanceLoading: false as Id | false,
   banks: builtInBanks('fa', settings.ownIbanCode),
   ...builtInOrderTypes('fa'),
@@ -72,8 +70,8 @@ const initialState = {
 
 type State = typeof initialState;
 
-const merged = (fresh: StatementSource[], held: StatementSource[]) =>
-  firstOfEach([...fresh, ...held], 'number');
+const merged = (held: StatementSource[], uuid: string, entries?: StatementSource[]) =>
+  entries ? firstOfEach(replaceEntries(held, { uuid, entries }), 'number') : held;
 
 function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Partial<State> {
   const kind = isCard ? 'cards' : 'accounts';
@@ -86,11 +84,15 @@ function setBalance({ sourceList }: State, { id, isCard, balance }: Balance): Pa
 export const statement = sliceReducer(
   initialState,
   {
-    [GET_STATEMENT_SOURCE_LIST_SUCCESS]: ({ sourceList }, { accounts, cards }: SourceList) => ({
-      sourceList: { accounts: merged(accounts, sourceList.accounts), cards: merged(cards, sourceList.cards) },
+    [GET_STATEMENT_SOURCE_LIST_SUCCESS]: (
+      { sourceList },
+      { uuid, accounts, cards }: Owned & Partial<SourceList>,
+    ) => ({
+      sourceList: {
+        accounts: merged(sourceList.accounts, uuid, accounts),
+        cards: merged(sourceList.cards, uuid, cards),
+      },
     }),
-    [GET_STATEMENT_SOURCE_LIST_FAILURE]: 'getSourceError',
-    [HIDE_ERROR_MODAL_STATEMENT_SOURCE]: () => ({ getSourceError: false as const }),
 
     [GET_STATEMENT_SOURCE_BALANCE_LOADING]: (_, { id }: Balance) => ({ getBalanceLoading: id }),
     [GET_STATEMENT_SOURCE_BALANCE_SUCCESS]: setBalance,

@@ -8,7 +8,7 @@ import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
 import { colors } from '@/commons/ui/theme';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { AccountPinField } from '@/domain/pin/AccountPinField';
-import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
 import { sameId } from '@/domain/records/recordSlice';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -36,13 +36,13 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
   );
   const isCode = account.passwordType === 1;
   const pin = useAccountPin({
-    account: {
+    account: withOwnPin({
       number: account.accountNumber,
       // The switch itself wants the password, also of an account that asks for none.
-      ...(isCode
-        ? { passwordType: 1, tokenTypeId: application?.tokenTypeId, tokenSerial }
-        : { passwordType: 3 }),
-    },
+      passwordType: isCode ? 1 : 3,
+      tokenTypeId: application?.tokenTypeId,
+      tokenSerial,
+    }),
     service: 'Authorizer_Authenticate',
     amount: '0',
   });

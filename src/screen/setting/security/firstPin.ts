@@ -3,7 +3,7 @@ import type { CardInfo } from '@/api/requests';
 import type { Answer } from '@/api/rows';
 import { findErrorText } from '@/bank/errorCodes';
 import { dayAndTimeText } from '@/bank/periods';
-import { hear } from '@/domain/operation/findReceipt';
+import { hear, ownReceiptRows } from '@/domain/operation/findReceipt';
 import { operate } from '@/domain/operation/operate';
 import { CardServiceProvider } from '@/domain/records/services';
 import { resourcesI18n } from '@/i18n';
@@ -11,6 +11,8 @@ import { wordsOf } from '@/state/askBank';
 import { encipher } from './encipher';
 
 type Said = Answer<Operation>;
+
+const NAME = 'dashboard.card.changeCardPin';
 
 /** A moment that the bank has written out already stays as it is. */
 function momentText(moment?: string | null) {
@@ -34,7 +36,7 @@ function ownReceipt(pan: string, answer: Said): Answer<Receipt> {
     );
   return {
     isSuccessful,
-    keyValues: rows.filter(({ value }) => value),
+    keyValues: ownReceiptRows(NAME, rows),
     description: isSuccessful
       ? t('dashboard.card.changeCardPinSuccess')
       : wordsOf(answer) || t('dashboard.card.changeCardPinError'),
@@ -55,6 +57,7 @@ async function readReceipt(pan: string, answer: Said) {
 export const changeCardPIN = (card: CardInfo, newPin: string) =>
   operate({
     type: 'changeCardPIN',
+    name: NAME,
     unknownText: 'common.outcomeUntold',
     send() {
       const { ticket, enciphered } = encipher(newPin);

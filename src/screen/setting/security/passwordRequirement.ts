@@ -2,7 +2,7 @@ import type { DisplayItem } from '@/api/answers/display';
 import { bankApi } from '@/api/bankApi';
 import type { Id } from '@/api/rows';
 import { perform } from '@/domain/operation/perform';
-import { askBank, extendedMessageOf } from '@/state/askBank';
+import { askBank } from '@/state/askBank';
 import { encipher } from './encipher';
 
 type ManagedAccount = Pick<DisplayItem, 'id' | 'passwordType'>;
@@ -11,10 +11,7 @@ export const asksPassword = ({ passwordType }: ManagedAccount) => passwordType !
 
 /** What kind of password the account has in this app, or why the bank doesn't tell. */
 export async function getAccountApplications(userAccountId: Id) {
-  const { said, failure } = await askBank(
-    () => bankApi.getAccountApplications(userAccountId),
-    extendedMessageOf,
-  );
+  const { said, failure } = await askBank(() => bankApi.getAccountApplications(userAccountId));
   return { failure, application: said?.applications?.find(({ key }) => key === 'MobileBanking') };
 }
 
@@ -22,6 +19,7 @@ export async function getAccountApplications(userAccountId: Id) {
 export const changeAccountCheckPassword = (account: ManagedAccount, password: string) =>
   perform({
     type: 'changeAccountCheckPassword',
+    name: 'CheckAccountPassword.header',
     unknownText: 'common.outcomeUntold',
     send() {
       const { ticket, enciphered } = encipher(password);

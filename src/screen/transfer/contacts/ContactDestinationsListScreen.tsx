@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import type { DestinationPerson } from '@/api/answers/destinations';
 import type { Contact } from '@/api/requestFields';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchPage } from '@/commons/ktv/SearchPage';
 import { Pressable } from '@/commons/ui/Pressable';
 import { cardShadowStyle } from '@/commons/ui/theme';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { searchBy } from '@/domain/people/book/persons';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useReloadInDoubt } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
 import { ContactDestinationsListItem } from './ContactDestinationsListItem';
 import { getContactDestinationsList } from './contactActions';
@@ -33,14 +30,8 @@ export default function ContactDestinationsListScreen({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const onSelect = route.params?.onSelect;
-  const { data, getContactListLoading, serverError } = useAppSelector(
-    (state) => state.contactDestinationsList,
-  );
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = async () => setFailed(Boolean(await dispatch(getContactDestinationsList())));
-  useOnOpen(load);
-  useReloadInDoubt(load);
+  const data = useAppSelector((state) => state.contactDestinationsList.data);
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getContactDestinationsList()));
 
   const choose = (person: DestinationPerson) => {
     onSelect?.(person);
@@ -55,8 +46,8 @@ export default function ContactDestinationsListScreen({
       items={data}
       search={search}
       delay={0}
-      isLoading={getContactListLoading}
-      failure={serverError ?? undefined}
+      isLoading={isLoading}
+      failure={failure}
       emptyText={(term) => t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`)}
       onAdd={() => navigation.navigate('addContactDestinationList', { onSelect })}
       renderItem={(person) => (
@@ -68,14 +59,14 @@ export default function ContactDestinationsListScreen({
         term ? undefined : (
           <ListFooterComponent
             text={t('TransferScreen.updateList')}
-            loading={getContactListLoading}
+            loading={isLoading}
             onPress={load}
             style={cardShadowStyle}
           />
         )
       }
     >
-      <PageFailure text={hasFailed && serverError} onDismiss={() => setFailed(false)} />
+      {dialog}
     </SearchPage>
   );
 }

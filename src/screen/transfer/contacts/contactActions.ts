@@ -13,12 +13,13 @@ export const getContactDestinationsList = () =>
   attempt(
     [GET_CONTACT_DIST_LIST_LOADING, GET_CONTACT_DIST_LIST_SUCCESS, GET_CONTACT_DIST_LIST_FAILURE],
     bankApi.getContactDestinationsList,
-    ({ destinations }) => ({ data: destinations ?? [] }),
+    ({ destinations }) => destinations ?? [],
   );
 
 export const addContactDestination = (contact: Contact) =>
   perform({
     type: 'addContactDestination',
+    name: 'PeopleInfo.peopleInfoBook',
     unknownText: 'main.connectionError',
     send: () => bankApi.addContactDestination(contact),
     refusalHasReceipt: () => false,

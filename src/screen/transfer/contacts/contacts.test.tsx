@@ -35,7 +35,6 @@ test('a person is found by a number in Persian digits, and handed over', async (
 test('a list that could not be loaded is not called empty', async () => {
   bank.upsets.push({ kind: '500', path: 'Destination/GetDestinations' });
   await openList();
-  await press(t('main.ok'));
   expect(screen.getByText(t('main.connectionError'))).toBeTruthy();
 });
 

@@ -3,6 +3,7 @@ import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
 import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
+import { accounts } from '@/sandbox/books/accounts';
 import { standingOrders } from '@/sandbox/books/standingOrders';
 import { asked, bank, fetchMock, hold, login, store } from '@/screen/testing';
 import { type Draft, findFault } from './standingOrder';
@@ -113,6 +114,13 @@ describe('the form', () => {
     expect(pageInFront()).toBe('receiptScreen');
     expect(store.getState().receipt.receiptDetails?.description).toContain('حواله منظم');
     expect(store.getState().HavaleTransfer).toMatchObject({ selectedHavaleDist: {}, tabIndex: 2 });
+  });
+
+  test('an account without a password type registers without a PIN', async () => {
+    for (const account of accounts(bank)) account.passwordType = 0;
+    await fillIn('');
+    await press(t('common.submit'));
+    expect(registered()).toHaveLength(1);
   });
 
   test("leaves nothing to send again when the bank's answer is lost", async () => {

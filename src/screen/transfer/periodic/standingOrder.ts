@@ -1,3 +1,5 @@
+import type { ReceiptRow } from '@/api/answers/transfers';
+import { dayText } from '@/bank/periods';
 import { fieldLengthLimits } from '@/bank/validationRules';
 import type { HavaleDestination } from '@/domain/pickers/HavaleTransferSlice';
 import type { AccountDto } from '@/domain/records/records';
@@ -58,6 +60,21 @@ export function findFault(draft: Draft, now = new Date()): Fault | undefined {
     return { text: t('validations.minimumIsWrong', { field: t(name), minimum: min }), field: 'password' };
   }
   return draft.reasonCode ? undefined : missing('transferMoney.paymentReason');
+}
+
+/** When and how often the money will move. */
+export function termRows({ startDate, period, periodTypeCode, periodCount }: Form): ReceiptRow[] {
+  const { t, language } = resourcesI18n;
+  const { fa, en } = units.find(({ value }) => value === periodTypeCode) ?? { fa: '', en: '' };
+  const frequency = resourcesI18n.byLanguage(
+    `هر ${period} ${fa} یکبار`,
+    `Every ${period} ${en}${Number(period) > 1 ? 's' : ''}`,
+  );
+  return [
+    { label: t('StandingOrder.firstPaymentDate'), value: startDate && dayText(startDate, language) },
+    { label: t('StandingOrder.frequency'), value: frequency },
+    { label: t('common.count'), value: periodCount },
+  ];
 }
 
 export const secretOf = ({ passwordType }: Draft['source']) =>

@@ -1,9 +1,11 @@
 import { bankApi } from '@/api/bankApi';
+import { isCard } from '@/bank/bankDirectory';
+import { findServiceMessage } from '@/bank/serviceMessages';
 import { operate } from '@/domain/operation/operate';
 import { resourcesI18n } from '@/i18n';
 import { HAVALE_TRANSFER_SUCCESS } from '@/state/actionTypes';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
-import type { Draft } from './standingOrder';
+import { type Draft, termRows } from './standingOrder';
 
 /** Registers a draft without faults. Its receipt empties the slice: source, destination and tab. */
 export function transferHavale(draft: Draft, accountPin: string) {
@@ -13,6 +15,7 @@ export function transferHavale(draft: Draft, accountPin: string) {
   return operate(
     {
       type: 'transfer',
+      name: 'StandingOrder.registerStandingOrder',
       unknownText: 'common.standingOrderUnknown',
       send: () =>
         bankApi.transferHavale(
@@ -33,9 +36,12 @@ export function transferHavale(draft: Draft, accountPin: string) {
       refusalHasReceipt: (answer) => Boolean(answer.transactionId || answer.transactionTypeString),
       ownRows: () => [
         { label: t('common.source'), value: source.number ?? '' },
-        { label: t('common.destination'), value: number },
+        { label: t('common.destination'), value: number, type: isCard(number) ? 'CardPan' : undefined },
         { label: t('common.amount'), value: amount, type: 'Amount' },
+        ...termRows(draft),
       ],
+      // It is registered, and no money has moved.
+      describe: () => findServiceMessage('RegisterStandingOrder/Register', true) ?? '',
     },
     {
       receiptAction: HAVALE_TRANSFER_SUCCESS,

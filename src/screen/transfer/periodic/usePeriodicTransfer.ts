@@ -7,7 +7,7 @@ import { getTransferTypeHarimAcc } from '@/domain/pin/dynamicPin';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
 import { isOwnDestination } from '@/domain/reasons/ownDestination';
 import { cardActions } from '@/domain/records/cardSlice';
-import { latestRecord } from '@/domain/records/latestRecord';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useReason } from '../form/useReason';
@@ -19,9 +19,7 @@ const SERVICE = 'RegisterStandingOrder';
 export function usePeriodicTransfer() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const source = useAppSelector((state) =>
-    latestRecord(state, 'account', state.HavaleTransfer.selectedHavaleSource),
-  );
+  const source = useLatestRecord(useAppSelector((state) => state.HavaleTransfer.selectedHavaleSource));
   const destination = useAppSelector((state) => state.HavaleTransfer.selectedHavaleDist);
   const [form, setForm] = useState(emptyForm);
   const [fault, setFault] = useState<Fault & { isTold?: boolean }>();
@@ -36,6 +34,7 @@ export function usePeriodicTransfer() {
     amount: form.amount,
     destination: destination.number,
     transferType: getTransferTypeHarimAcc(SERVICE, false, destination.type === DESTINATION_TYPE.account),
+    withoutType: 'optional',
   });
   const draft: Draft = {
     ...form,

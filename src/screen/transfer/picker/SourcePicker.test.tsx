@@ -44,7 +44,6 @@ test('a failed load is not called a missing permission', async () => {
   });
   await openPage('sourceTransferPicker', { cardsOnly: true });
   expect(screen.queryByText(/no permission/)).toBeNull();
-  await press(resourcesI18n.t('common.understood'));
   expect(screen.getByText('Closed tonight')).toBeTruthy();
 
   await press('Update List');

@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import type { DestinationPerson } from '@/api/answers/destinations';
 import { pickerActions, selectDestinationGroups } from '@/domain/pickers/pickerSlice';
 import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
-import { answerOrAlert, askBank, shortWordsOf, wordsOf } from '@/state/askBank';
+import { answerOrAlert, askBank, shortReasonOf } from '@/state/askBank';
 import { selectCId, selectUUID } from '@/state/selectors';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { ask, read } from '@/state/workers';
@@ -15,21 +15,23 @@ function* keepDestinations(data: DestinationPerson[]) {
   yield put(pickerActions.setDestinations({ commercialCustomerId: yield* read(selectCId), data }));
 }
 
-export function* fetchDestinations() {
-  yield put(pickerActions.loading(true));
-  const answer = yield* answerOrAlert(PickerServiceProvider.fetchDestinations, wordsOf);
-  if (answer) yield* keepDestinations(answer.destinations ?? []);
-  yield put(pickerActions.loading(false));
-}
+const loadBook = ({ isAskedFor }: { isAskedFor: boolean }) =>
+  function* () {
+    yield put(pickerActions.loading(true));
+    const { said, failure } = yield* ask(() => askBank(PickerServiceProvider.fetchDestinations));
+    if (said) yield* keepDestinations(said.destinations ?? []);
+    else if (isAskedFor) yield* showFailure(failure);
+    yield put(pickerActions.loading(false));
+  };
 
-export function* fetchNewDestination() {
-  yield put(pickerActions.setDestinations({ reload: true }, { sagas: true }));
-}
+export const fetchDestinations = loadBook({ isAskedFor: true });
+/** After a change of the profile or of the book. The saved ones stay if it fails. */
+export const fetchNewDestination = loadBook({ isAskedFor: false });
 
 export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'removeDestination'>) {
   const { remove, lists } = destinationRequests[type];
   yield put(commonActions.setAppLoading(true));
-  if (yield* answerOrAlert(() => remove(id, subItemId), wordsOf)) {
+  if (yield* answerOrAlert(() => remove(id, subItemId))) {
     const groups = (yield* read(selectDestinationGroups)).map((group) => ({ ...group }));
     const gone = groups
       .flatMap((group) => lists.flatMap((list) => group[list] ?? []))
@@ -51,12 +53,12 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
   yield put(pickerActions.showInquiryLoading(true));
   yield put(commonActions.setAppLoading(true));
   try {
-    const book = yield* answerOrAlert(PickerServiceProvider.fetchDestinations, wordsOf);
+    const book = yield* answerOrAlert(PickerServiceProvider.fetchDestinations);
     if (!book) return;
     yield put(pickerActions.setInquiryDestinationList(book.destinations ?? []));
 
     const { inquire, numberField } = destinationRequests[type];
-    const answer = yield* answerOrAlert(() => inquire(number, paymentId), shortWordsOf);
+    const answer = yield* answerOrAlert(() => inquire(number, paymentId), shortReasonOf);
     if (!answer) return;
     const { isSuccessful, message, ...owner } = answer;
     // The answer of one kind must not pass for that of another.
@@ -69,9 +71,7 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
 }
 
 export function* submitAddItem({ payload: { type, item } }: Wish<'submitAddItem'>) {
-  const { said, refusal, failure } = yield* ask(() =>
-    askBank(() => destinationRequests[type].add(item), wordsOf),
-  );
+  const { said, refusal, failure } = yield* ask(() => askBank(() => destinationRequests[type].add(item)));
   if (failure) yield* showFailure(failure);
   if (said || refusal) yield* fetchNewDestination();
 }

@@ -46,6 +46,7 @@ function FromAccount(transfer: AccountTransfer) {
     amount: body.amount,
     destination: body.dist,
     noPinUpTo: noPinLimit(configs, typeCode),
+    withoutType: 'optional',
   });
   const accountPin = sourcePass || pin.accountInfo.accountPin;
   const form = useConfirmTransfer(transfer, (confirmed) =>

@@ -4,11 +4,11 @@ import { Tabs } from '@/commons/ui/Tabs';
 import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { GetPasswordModal } from './GetPasswordModal';
 import { RepeatitiveList } from './RepeatitiveList';
 import type { RepeatKind } from './RepetitiveStateSlice';
-import { getRepetitiveData, hideModal } from './repetitiveActions';
+import { getRepetitiveData } from './repetitiveActions';
 import { useRepeat } from './useRepeat';
 
 const tabs = [
@@ -21,7 +21,6 @@ const tabs = [
 export function RepeatTransfers() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const error = useAppSelector(({ RepetitiveState }) => RepetitiveState.error);
   const [selected, select] = useState<RepeatKind>('h2h');
   const { onSelect, cardEntry, onCardData, isInquiring, failure, hideFailure } = useRepeat();
   const loading = useOpeningLoad(() => dispatch(getRepetitiveData()));
@@ -40,7 +39,8 @@ export function RepeatTransfers() {
       />
       {cardEntry && <GetPasswordModal entry={cardEntry} onDismiss={onCardData} />}
       <FullScreenLoading loading={isInquiring} />
-      <PageFailure text={failure || error} onDismiss={failure ? hideFailure : () => dispatch(hideModal())} />
+      <PageFailure text={failure} onDismiss={hideFailure} />
+      {loading.dialog}
     </>
   );
 }

@@ -30,7 +30,7 @@ export function RepeatitiveList({ type, loading, onSelect }: Props) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(selectors[type]);
   const isDeleting = useAppSelector(({ RepetitiveState }) => RepetitiveState.deleteLoading);
-  const { isLoading, failure, load } = loading;
+  const { isLoading, failure, load, reload } = loading;
 
   return (
     <RepetitiveList
@@ -46,7 +46,8 @@ export function RepeatitiveList({ type, loading, onSelect }: Props) {
       emptyText={t('TransferScreen.emptyWarning')}
       deleteQuestion={t('TransferScreen.doYouConfirmToDeleteThisTransfer')}
       isDeleting={isDeleting}
-      onDelete={(id, closeQuestion) => dispatch(deleteRepeatitiveTransaction(type, id, closeQuestion))}
+      onDelete={(id, closeQuestion) => dispatch(deleteRepeatitiveTransaction(type, id)).then(closeQuestion)}
+      reload={reload}
     />
   );
 }

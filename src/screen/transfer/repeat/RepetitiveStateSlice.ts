@@ -4,10 +4,7 @@ import {
   DELETE_REPETETIVE_FAILED,
   DELETE_REPETETIVE_LOADING,
   DELETE_REPETETIVE_SUCCESS,
-  GET_REPETETIVE_FAILED,
-  GET_REPETETIVE_LOADING,
   GET_REPETETIVE_SUCCESS,
-  REPETETIVE_HIDE_MODAL,
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
@@ -25,23 +22,18 @@ const initialState = {
   beyneBanki: [] as RepeatEntry[],
   cardTransfers: [] as RepeatEntry[],
   deleteLoading: false,
-  /** Why the last load has failed, until the customer has read it. */
-  error: '',
 };
 
 /** The transfers that the bank offers again. */
 export const RepetitiveState = sliceReducer(
   initialState,
   {
-    [GET_REPETETIVE_LOADING]: () => ({ error: '' }),
     [GET_REPETETIVE_SUCCESS]: (state, { uuid, ...lists }: RepeatLists & Owned) => ({
       accTransfers: replaceEntries(state.accTransfers, { uuid, entries: lists.accTransfers }),
       beyneBanki: replaceEntries(state.beyneBanki, { uuid, entries: lists.beyneBanki }),
       cardTransfers: replaceEntries(state.cardTransfers, { uuid, entries: lists.cardTransfers }),
     }),
-    [GET_REPETETIVE_FAILED]: 'error',
-    [REPETETIVE_HIDE_MODAL]: () => ({ error: '' }),
-    [DELETE_REPETETIVE_LOADING]: () => ({ deleteLoading: true, error: '' }),
+    [DELETE_REPETETIVE_LOADING]: () => ({ deleteLoading: true }),
     [DELETE_REPETETIVE_SUCCESS]: (state, { type, id }: { type: RepeatKind; id: number }) => ({
       [listOfKind[type]]: state[listOfKind[type]].filter((entry) => entry.id !== id),
       deleteLoading: false,

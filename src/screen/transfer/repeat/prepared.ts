@@ -2,14 +2,11 @@ import type { CardInfo } from '@/api/requests';
 import type { Id } from '@/api/rows';
 import { asText, type Told } from '@/bank/digits';
 import type { DestinationOwner } from '@/domain/pickers/inquiries';
-import { resourcesI18n } from '@/i18n';
 import type { RepeatEntry } from './RepetitiveStateSlice';
 
 // A transfer as it is handed to its confirmation, and how a repeat entry becomes one.
 
 type Body = {
-  /** The name of the operation, as it is shown. */
-  type: string;
   amount: string;
   paymentId?: string;
   dist: string;
@@ -56,6 +53,14 @@ export type AccountTransfer = Opening & { transferType: 'hesabi'; body: AccountB
 export type CardTransfer = Opening & { transferType: 'card2card'; body: CardBody; sourceInfo: CardInfo };
 export type PreparedTransfer = AccountTransfer | CardTransfer;
 
+export const operationNames = {
+  card: 'TransferScreen.cardToCardTransfer',
+  internal: 'TransferScreen.accountToAccountTransfer',
+  paya: 'TransferScreen.payaTransfer',
+  satna: 'TransferScreen.satanaTransfer',
+  pol: 'transferMoney.polTransfer',
+} as const;
+
 export const withoutCountry = (number: Told) => asText(number).replace(/^IR/i, '');
 
 const IBAN_DIGITS = 24;
@@ -69,8 +74,6 @@ const bodyOf = ({ amount, paymentId }: RepeatEntry, owner: DestinationOwner) => 
   distFamily: owner.accountLastNames,
 });
 
-const names = { satna: 'satanaTransfer', paya: 'payaTransfer' } as const;
-
 export function accountRepeat(entry: RepeatEntry, owner: DestinationOwner): AccountTransfer {
   const ibanKind = entry.type ? 'satna' : 'paya';
   const typeCode = asText(entry.destination).length < IBAN_DIGITS ? undefined : ibanKind;
@@ -80,7 +83,6 @@ export function accountRepeat(entry: RepeatEntry, owner: DestinationOwner): Acco
     entityId: entry.panId,
     body: {
       ...bodyOf(entry, owner),
-      type: resourcesI18n.t(`TransferScreen.${typeCode ? names[typeCode] : 'accountToAccountTransfer'}`),
       typeCode,
       source: asText(entry.source),
       passwordType: entry.panType,
@@ -102,7 +104,6 @@ export const cardRepeat = (
   sourceInfo,
   body: {
     ...bodyOf(entry, owner),
-    type: resourcesI18n.t('TransferScreen.cardToCardTransfer'),
     source: { number: asText(entry.source) },
     userCardId: entry.id,
     sourcePassType: entry.panType,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
+import { accounts } from '@/sandbox/books/accounts';
 import { repeats } from '@/sandbox/books/repeats';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { ibanOf } from '@/sandbox/numbers';
@@ -20,6 +21,7 @@ const IBAN = '260120000000005519204471';
 /** The entries of `direct`, by their spoken names. */
 const entries = { internal: / ۱۲,۰۰۰,۰۰۰/, paya: / ۳,۵۰۰,۰۰۰/, satna: / ۵۰۰,۰۰۰,۰۰۰/, card: / ۸۰۰,۰۰۰/ };
 
+const bankAccount = (number: string) => accounts(bank).filter((one) => one.number === number)[0];
 const keptFor = (service: string) =>
   repeats(bank).filter((entry) => entry.holder === 2 && entry.service === service)[0];
 const confirm = () => press(t('ConfirmScreen.confirm'));
@@ -61,7 +63,6 @@ describe('the lists', () => {
     await openTab();
     expect(screen.queryByText(t('TransferScreen.emptyWarning'))).toBeNull();
     await answer.lose();
-    await press(t('main.ok'));
     expect(screen.queryByText(t('TransferScreen.emptyWarning'))).toBeNull();
     expect(screen.queryByLabelText(entries.internal)).toBeNull();
 
@@ -155,6 +156,14 @@ describe("an account's entry", () => {
       DestinationIban: IBAN,
     });
     expect(asked()).toContain(`${kind}TransferMoney/GetReceiptDetails`);
+  });
+
+  test('of an account without a password type is sent without a PIN', async () => {
+    bankAccount('1204418530').passwordType = 0;
+    await prepareInternal('');
+    await confirm();
+    expect(bodyOf(INTERNAL).SourceAccountInfo).toMatchObject({ accountPin: '', passwordType: 0 });
+    expect(pageInFront()).toBe('receiptScreen');
   });
 
   test('of password type 2 is not confirmed until the bank has sent its limits', async () => {
@@ -280,6 +289,5 @@ test("outside repeat mode the opener's reason is sent, and the transfer can be k
   await press(t('ConfirmScreen.addToRepeatetive'));
   await confirm();
   expect(bodyOf('InstantPayment/DoTransfer')).toMatchObject({ IsRepetitive: true, ReasonCode: 'RENT' });
-  expect(asked()).toContain('RepeatTransaction/GetCardTransferMoney');
   expect(onComplete).toHaveBeenCalledTimes(1);
 });

@@ -8,7 +8,6 @@ import {
   GET_REPETETIVE_FAILED,
   GET_REPETETIVE_LOADING,
   GET_REPETETIVE_SUCCESS,
-  REPETETIVE_HIDE_MODAL,
 } from '@/state/actionTypes';
 import { answerOrThrow, askBank, attempt, messageOf } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
@@ -32,7 +31,7 @@ async function fetchLists(uuid: string): Promise<RepeatLists> {
   return { accTransfers, beyneBanki, cardTransfers };
 }
 
-/** Stores all lists or none. It gives the text of a failure, which the slice has too. */
+/** Stores all lists or none. It gives the text of a failure. */
 export const getRepetitiveData = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
   const uuid = selectUUID(getState());
   return dispatch(
@@ -44,9 +43,8 @@ export const getRepetitiveData = (): AppThunk<Promise<string | undefined>> => (d
   );
 };
 
-/** Loads the lists afterwards, however it ends: an entry may be gone although no answer came. */
 export const deleteRepeatitiveTransaction =
-  (type: RepeatKind, id: number, done: () => void): AppThunk<Promise<void>> =>
+  (type: RepeatKind, id: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: DELETE_REPETETIVE_LOADING });
     const { said, refusal } = await askBank(() => bankApi.deleteRepeatetive(id));
@@ -57,8 +55,4 @@ export const deleteRepeatitiveTransaction =
       const reason = refusal?.message;
       toastService.show(reason || resourcesI18n.t('main.opFailure'), reason ? 1000 : 2000, 'failure');
     }
-    done();
-    await dispatch(getRepetitiveData());
   };
-
-export const hideModal = () => ({ type: REPETETIVE_HIDE_MODAL });

@@ -11,7 +11,7 @@ import {
   INTERNAL_TRANSFER_SUCCESS,
 } from '@/state/actionTypes';
 import type { AppDispatch, AppThunk } from '@/store';
-import { type AccountBody, type CardBody, withoutCountry } from './prepared';
+import { type AccountBody, type CardBody, operationNames, withoutCountry } from './prepared';
 
 /** What the confirmation adds to a prepared transfer. */
 export type Confirmed = {
@@ -23,8 +23,9 @@ export type Confirmed = {
 
 const kinds = { satna: 'Satna', paya: 'Paya', pol: 'InstantPayment' } as const;
 
-const asTransfer = (rows: ReceiptRow[]) => ({
+const asTransfer = (kind: keyof typeof operationNames, rows: ReceiptRow[]) => ({
   type: 'transfer',
+  name: operationNames[kind],
   unknownText: 'common.outcomeUnknown' as const,
   refusalHasReceipt: leavesTrace,
   refusalText: ({ extendedMessage }: Verdict) => extendedMessage,
@@ -66,7 +67,11 @@ export const transferAccountMoney =
 
     const outcome = await dispatch(
       operate(
-        { ...asTransfer(rows), send, readReceipt: transferReceipt(kind ?? 'internal') },
+        {
+          ...asTransfer(body.typeCode ?? 'internal', rows),
+          send,
+          readReceipt: transferReceipt(kind ?? 'internal'),
+        },
         {
           receiptAction: INTERNAL_TRANSFER_SUCCESS,
           onDone: moveBalances('account', source.accountNumber, dist, amount),
@@ -103,7 +108,7 @@ export const doCardTransfer =
 
     const outcome = await dispatch(
       operate(
-        { ...asTransfer(rows), send, readReceipt: cardReceipt },
+        { ...asTransfer('card', rows), send, readReceipt: cardReceipt },
         { onDone: moveBalances('card', source.number, dist, amount) },
       ),
     );

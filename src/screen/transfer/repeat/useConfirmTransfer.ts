@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { SayahServiceProvider } from '@/api/SayahServiceProvider';
+import { asText } from '@/bank/digits';
 import { isShebaValid } from '@/bank/iban';
-import type { Outcome, Receipted } from '@/domain/operation/perform';
+import type { Outcome } from '@/domain/operation/perform';
 import { showReceipt } from '@/domain/operation/showReceipt';
 import { isOwnDestination } from '@/domain/reasons/ownDestination';
 import { cardActions } from '@/domain/records/cardSlice';
@@ -13,8 +14,7 @@ import { useAppNavigation } from '@/state/navigation';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
 import type { AppThunk, RootState } from '@/store';
 import { useReason } from '../form/useReason';
-import { type AccountTransfer, type PreparedTransfer, withoutCountry } from './prepared';
-import { getRepetitiveData } from './repetitiveActions';
+import { type AccountTransfer, operationNames, type PreparedTransfer, withoutCountry } from './prepared';
 import type { Confirmed } from './transferActions';
 
 /** Whether the money stays with the customer. The cards, and the bank's word on an IBAN, may come late. */
@@ -36,7 +36,9 @@ function useIsMineDestination({ transferType, body: { dist } }: PreparedTransfer
 /** The account that pays, as the bank lists it now. */
 export function selectSourceAccount({ account }: RootState, { body }: AccountTransfer) {
   const source = withoutCountry(body.source);
-  return account.accounts.find(({ number, iban }) => number === source || iban?.endsWith(source));
+  return account.accounts.find(
+    ({ number, iban }) => asText(number) === source || asText(iban).endsWith(source),
+  );
 }
 
 function selectSourceId(state: RootState, transfer: PreparedTransfer) {
@@ -48,7 +50,8 @@ const withCountry = (number: string) => number.replace(/^\d{24}$/, 'IR$&');
 
 function useRows({ transferType, body, fromRepetetive }: PreparedTransfer): ReceiptRow[] {
   const { t } = useTranslation();
-  const operation = { label: t('ConfirmScreen.operationType'), value: body.type };
+  const kind = transferType === 'card2card' ? 'card' : (body.typeCode ?? 'internal');
+  const operation = { label: t('ConfirmScreen.operationType'), value: t(operationNames[kind]) };
   const amount = { label: t('ConfirmScreen.amount'), value: body.amount, type: 'Amount' } as const;
   if (transferType === 'card2card')
     return [
@@ -88,8 +91,7 @@ export function useConfirmTransfer(
   const reason = why.reason ?? (known && { code: known.value, name: known.name });
   const reasonCode = transferType === 'hesabi' && !fromRepetetive ? body.reason?.value : reason?.code;
 
-  function onReceipt({ answer }: Receipted) {
-    if (answer.isSuccessful && repetitive) dispatch(getRepetitiveData());
+  function onReceipt() {
     const entityType = transferType === 'hesabi' ? 'account' : 'card';
     if (sourceId !== undefined) dispatch(dashboard2Actions.updateBalance({ entityId: sourceId, entityType }));
     onComplete?.();

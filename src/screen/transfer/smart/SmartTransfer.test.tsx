@@ -99,6 +99,8 @@ test('a transfer that is to be repeated comes onto the repeat list', async () =>
   await toSheet();
   await press(t('transferMoney.addToRepetitive'));
   await press(t('common.ok'));
+  await press(t('common.mainPage'));
+  await press(t('TransferScreen.repetitive'));
   expect(selectUserRepetetiveAccountTransactions(store.getState())).toContainEqual(
     expect.objectContaining({ amount: '50000' }),
   );

@@ -83,8 +83,11 @@ test.each<[string, Partial<Draft>, object, string[]]>([
 ])('paying %s sends what it shows', (_, changes, body, shown) => {
   const draft = { ...base, ...changes };
   expect(getTransferRequest(draft, owner, true).model).toEqual(body);
-  const [, ...values] = getConfirmRows(draft, owner).map(({ value }) => value);
+  const rows = getConfirmRows(draft, owner);
+  const [, ...values] = rows.map(({ value }) => value);
   expect(values).toEqual(['1234567890', '999,999,999,999', ...shown]);
+  // The receipt has to know a card in order to mask it.
+  for (const { value, type } of rows) expect(type === 'CardPan').toBe(/^(\d{4}-){3}\d{4}$/.test(value ?? ''));
 });
 
 test.each<[Partial<Draft>, object]>([

@@ -116,28 +116,30 @@ function getOwnerText({ destination }: Draft, owner: Owner) {
   return destination.type === 'account' ? owner.accountOwners : owner.owner;
 }
 
-type Row = { name: string; value?: string | null; suffix?: string };
+type Row = { name: string; value?: string | null; suffix?: string; type?: 'CardPan' };
 
 export function getConfirmRows(draft: Draft, owner: Owner): Row[] {
   const { t } = resourcesI18n;
-  const { type, source, destination, loan, paymentId, reason } = draft;
-  const operation = getOperationType(type, draft.ibanType);
-  const numberOf = (end: Draft['source' | 'destination']) =>
-    end.type === 'card' ? getCardWithSeparator(end.key) : end.key;
+  const { source, destination, loan, paymentId, reason } = draft;
+  const operation = getOperationType(draft.type, draft.ibanType);
+  const asCard = (number?: string | null) =>
+    ({ value: getCardWithSeparator(number), type: 'CardPan' }) as const;
+  const numberOf = ({ type, key }: Draft['source' | 'destination']) =>
+    type === 'card' ? asCard(key) : { value: key };
 
-  const receiver = isInstallment(type)
+  const receiver = isInstallment(draft.type)
     ? [
         { name: t('common.loanAccount'), value: loan.accountNumber },
-        { name: t('common.loanCard'), value: getCardWithSeparator(loan.cardNumber) },
+        { name: t('common.loanCard'), ...asCard(loan.cardNumber) },
         { name: t(operation.destinationOwnerType), value: fullName(loan.firstName, loan.familyName) },
       ]
     : [
-        { name: t(labels.destination[destination.type]), value: numberOf(destination) },
+        { name: t(labels.destination[destination.type]), ...numberOf(destination) },
         { name: t(operation.destinationOwnerType), value: getOwnerText(draft, owner) },
       ];
   return [
     { name: t('transferMoney.operationType'), value: t(operation.type) },
-    { name: t(labels.source[source.type]), value: numberOf(source) },
+    { name: t(labels.source[source.type]), ...numberOf(source) },
     { name: t('common.amount'), value: addAmountSeprator(draft.amount), suffix: t('common.rial') },
     ...(paymentId ? [{ name: t('transferMoney.transactionId'), value: paymentId }] : []),
     ...(reason ? [{ name: t('transferMoney.paymentReason'), value: reason.name }] : []),

@@ -101,7 +101,7 @@ const operations = {
 } as const;
 
 /** The keys of the texts that name a transfer, and the service whose limits hold for it. */
-export const getOperationType = (type: RequestType, ibanType: IbanType) =>
+export const getOperationType = (type: RequestType, ibanType: IbanType = 'paya') =>
   operations[type === 'iban' ? ibanType : type];
 
 const otpServices = {

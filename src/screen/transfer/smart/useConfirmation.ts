@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { hasReceipt, type Outcome } from '@/domain/operation/perform';
+import type { Outcome } from '@/domain/operation/perform';
 import { type Owner, transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useSending } from '@/domain/operation/useSending';
 import { useTranslation } from '@/i18n';
@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
 import { doTransactionByType } from '../doTransactionByType';
-import { getRepetitiveData } from '../repeat/repetitiveActions';
 import { type Draft, getConfirmationWish, getConfirmRows, getTransferRequest } from './transferDraft';
 import { isInstallment } from './transferKind';
 
@@ -20,15 +19,14 @@ const transfer =
         ...getTransferRequest(draft, owner, acceptedRepetitive),
         sourceId: draft.source.id,
         sourceType: draft.source.type,
-        rows: getConfirmRows(draft, owner).map(({ name, value, suffix }) => ({
+        rows: getConfirmRows(draft, owner).map(({ name, value, suffix, type }) => ({
           label: name,
+          type,
           value: suffix ? `${value} ${suffix}` : value,
         })),
       }),
     );
     dispatch(transferMoneyActions.setConfirmTransaction({}));
-    if (acceptedRepetitive && hasReceipt(outcome) && !isInstallment(draft.type))
-      dispatch(getRepetitiveData());
     return outcome;
   };
 

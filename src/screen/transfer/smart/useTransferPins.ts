@@ -29,7 +29,7 @@ export function useTransferPins(
     amount,
     destination: destination.entity?.number,
     noPinUpTo: noPinLimit(configs, type === 'iban' ? ibanType : 'internal'),
-    isFreeWithoutType: true,
+    withoutType: 'hidden',
     check,
     lackText,
   });

@@ -26,8 +26,9 @@ export default function FollowUpRequests() {
     <ChequePage title={t('common.pageTitles.requests')}>
       <Step footer={<BackButton />}>
         {!!failure && <LoadFailed text={failure} onRetry={ask} />}
-        {answer?.map((request) => (
-          <RequestItem key={request.requestCode} {...request} />
+        {answer?.map((request, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a request may lack its code, and the list keeps its order
+          <RequestItem key={place} {...request} />
         ))}
       </Step>
       <Waiting isOpen={isLoading} />

@@ -43,7 +43,7 @@ export default function DigitalChequeCartable() {
           />
           <FlatList
             data={cartable.cartableFilter}
-            keyExtractor={({ sayadId }) => sayadId}
+            keyExtractor={({ sayadId }, place) => `${sayadId} ${place}`}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ gap: 12 }}

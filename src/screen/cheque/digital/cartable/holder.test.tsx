@@ -64,6 +64,35 @@ test.each([
   },
 );
 
+test('a refusal because another phone was quicker shows how the cheque stands now', async () => {
+  const standing = (chequeStatusDescription: string) => ({
+    ...answers,
+    'Chakad/HolderInquiry': relayed({ ...cheque, chequeStatusDescription }),
+  });
+  await start('ConfirmCheque', standing('still waits'));
+  screen.getByText('still waits');
+  bankAnswers({
+    ...standing('accepted'),
+    'Pichak/ConfirmCheque': { isSuccessful: false, message: 'Too late' },
+  });
+  await press(t('dashboard.cheque.refuseCheque'));
+  await press(t('common.yes'));
+  screen.getByText('Too late');
+  await press(t('common.understood'));
+  screen.getByText('accepted');
+});
+
+test('where the list cannot load again after an operation, it says so in its own place', async () => {
+  await start('ConfirmCheque');
+  bankAnswers({ 'Pichak/ConfirmCheque': {} });
+  await press(t('dashboard.cheque.confirmChequeBook'));
+  await press(t('common.yes'));
+  await press(t('common.goBack'));
+  expect(pageInFront()).toBe('digitalChequeCartable');
+  screen.getByText(t('common.noInternet'));
+  expect(screen.queryByText(t('common.failedProcess'))).toBeNull();
+});
+
 test('a transfer keeps its entries through "Edit", sends ASCII digits, and goes out once if unanswered', async () => {
   await start('ChakadTransfer');
   await press(t('common.confirmAndContinue'));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { asText, convertNumberToEnglish } from '@/bank/digits';
+import { convertNumberToEnglish, holds } from '@/bank/digits';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useRead } from '@/state/useRead';
@@ -10,7 +10,7 @@ import { operationTargets } from './operationTargets';
 export function useDigitalCartable() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { answer: cheques = [], isLoading, failure, ask } = useRead(chakadCartable, 'all');
+  const { answer: cheques = [], isLoading, failure, ask, load } = useRead(chakadCartable, 'all');
   const [query, setQuery] = useState('');
   // Only ids are kept, so that a reloaded list shows through.
   const [selectedId, setSelectedId] = useState<string>();
@@ -28,7 +28,7 @@ export function useDigitalCartable() {
   useLayoutEffect(() => void open(), []);
 
   // Whatever was done with a cheque shows, by whichever way its page was left.
-  const reload = useEffectEvent(() => void ask());
+  const reload = useEffectEvent(() => void load());
   useEffect(() => {
     let wasLeft = false;
     const ends = [
@@ -67,7 +67,7 @@ export function useDigitalCartable() {
     reload: ask,
     query,
     onSearchChange: (text: string) => setQuery(convertNumberToEnglish(text)),
-    cartableFilter: cheques.filter(({ sayadId }) => asText(sayadId).includes(query)),
+    cartableFilter: cheques.filter(({ sayadId }) => holds(sayadId, query)),
     selectedCheque: find(selectedId),
     openInformation: setSelectedId,
     closeInformation: () => setSelectedId(undefined),

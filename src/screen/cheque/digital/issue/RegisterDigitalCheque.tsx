@@ -1,3 +1,4 @@
+import { asText } from '@/bank/digits';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '@/i18n';
@@ -32,7 +33,7 @@ export default function RegisterDigitalCheque() {
       ) : (
         <ConfirmTransaction
           account={account}
-          leaf={{ sayadId: leaf.sayyadId, seriesNo: leaf.series, serialNo: leaf.serial }}
+          leaf={{ sayadId: leaf.sayyadId, seriesNo: asText(leaf.series), serialNo: asText(leaf.serial) }}
           operation={operation}
           onEdit={goTo}
           onCancel={onCancel}

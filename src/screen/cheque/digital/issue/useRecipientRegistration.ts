@@ -13,17 +13,20 @@ export function useRecipientRegistration() {
   const step = useAppSelector(({ digitalCheque }) => digitalCheque.chakadIssueStep);
   const leaf = useAppSelector(({ digitalCheque }) => digitalCheque.selectedChakadChequeSerial);
   const account = useAppSelector(({ digitalCheque }) => digitalCheque.currentAccountInfo);
-  const operation = useChequeOperation({ onClose: () => navigation.goBack() });
+  const operation = useChequeOperation({ onClose: leave });
 
   const goTo = (next: number) => dispatch(dashboardChequeActions.setChakadIssueStep(next));
+
+  function leave() {
+    navigation.goBack();
+    dispatch(dashboardChequeActions.resetIssue());
+  }
 
   function onCancel() {
     if (operation.isSending) return;
     // After an unknown outcome there is nothing left to change.
-    if (step === STEP.information || operation.isShut) {
-      navigation.goBack();
-      dispatch(dashboardChequeActions.resetIssue());
-    } else goTo(step === STEP.confirmation ? STEP.recipients : STEP.information);
+    if (step === STEP.information || operation.isShut) leave();
+    else goTo(step === STEP.confirmation ? STEP.recipients : STEP.information);
   }
 
   return { step, leaf, account, operation, goTo, onCancel };

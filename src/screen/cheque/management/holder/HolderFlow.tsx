@@ -32,22 +32,33 @@ export function HolderFlow({ title, notice, handedOver, detourOf, LastStep }: Pr
   const { t } = useTranslation();
   const inquiry = useInquiry(inquiryByHolder, (sayyadId) => ({ sayyadId }), handedOver);
   const { answer: cheque } = inquiry;
-  // Each new answer has to be read again, even one about the same cheque.
-  const [readCheque, setReadCheque] = useState<ChakadCheque>();
 
   return (
     <ChequePage title={t(title)} onBack={inquiry.back}>
-      {!cheque && <QuestionStep takesLonger inquiry={inquiry} notice={t(notice)} />}
-      {cheque && cheque !== readCheque && (
-        <InquiryInformation
+      {cheque ? (
+        <KnownCheque
           cheque={cheque}
           detour={detourOf?.(cheque)}
-          onContinue={() => setReadCheque(cheque)}
+          LastStep={LastStep}
           onBack={inquiry.back}
+          onLeave={inquiry.leave}
         />
+      ) : (
+        <QuestionStep takesLonger inquiry={inquiry} notice={t(notice)} />
       )}
-      {cheque && cheque === readCheque && <LastStep cheque={cheque} onLeave={inquiry.leave} />}
     </ChequePage>
+  );
+}
+
+type KnownProps = Omit<InformationProps, 'onContinue'> & LastStepProps & Pick<Props, 'LastStep'>;
+
+/** Each inquired cheque has to be read first, even the one before. */
+function KnownCheque({ LastStep, onLeave, ...information }: KnownProps) {
+  const [isRead, setRead] = useState(false);
+  return isRead ? (
+    <LastStep cheque={information.cheque} onLeave={onLeave} />
+  ) : (
+    <InquiryInformation {...information} onContinue={() => setRead(true)} />
   );
 }
 

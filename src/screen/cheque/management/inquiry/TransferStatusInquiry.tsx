@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
 import { TransferSteps } from '../../digital/transfer/TransferSteps';
 import { type Transfer, useTransferCheque } from '../../digital/transfer/useTransferCheque';
-import { transferCheque } from '../../operations';
+import { decideTransfer } from '../../operations';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { useInquiry } from '../../pieces/useInquiry';
@@ -72,7 +72,7 @@ function Decision({ cheque, transfer: { operation } }: Props) {
     setAccepting(acceptTransfer);
     const { sayadId: sayyadId, description, fromIban: toIban, receivers } = cheque;
     void operation.send(
-      transferCheque({ sayyadId, description, toIban, acceptTransfer, receivers, reason: '' }),
+      decideTransfer({ sayyadId, description, toIban, acceptTransfer, receivers, reason: '' }),
     );
   }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { asText } from '@/bank/digits';
 import { ChequeInfoBox, SignModal } from '@/commons/chequeKit';
 import { ButtonsSection } from '@/commons/components/ButtonsSection';
 import { DatePicker } from '@/commons/components/DatePicker';
@@ -56,7 +57,7 @@ export function LetterPage({ title, notice, button, operation, children }: Props
   };
   const submit = () =>
     operation && send(operation({ letterNumber, letterDate: date.replaceAll('/', '') }, sayadId));
-  const cheque = { sayadId, seriesNo: leaf.series, serialNo: leaf.serial };
+  const cheque = { sayadId, seriesNo: asText(leaf.series), serialNo: asText(leaf.serial) };
 
   return (
     <ChequePage title={t(title)} onBack={leave}>

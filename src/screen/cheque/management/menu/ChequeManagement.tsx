@@ -1,4 +1,5 @@
 import type { Cheque } from '@/api/answers/cheques';
+import type { Told } from '@/bank/digits';
 import { EmptyState } from '@/commons/components/EmptyState';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -24,7 +25,7 @@ export default function ChequeManagement({ route }: PageProps<'chequeManagement'
   );
 }
 
-function LeafMenu({ leaf, serial }: { leaf: Cheque; serial: string }) {
+function LeafMenu({ leaf, serial }: { leaf: Cheque; serial: Told }) {
   const navigation = useAppNavigation();
   const { sayyadId = '' } = leaf;
   const inquiry = useRead(inquiryByIssuer, { sayyadId });

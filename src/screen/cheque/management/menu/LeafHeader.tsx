@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { toPersian } from '@/bank/digits';
+import { type Told, toPersian } from '@/bank/digits';
 import { Picture } from '@/commons/ui/Picture';
 import { FixedRow } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
@@ -7,7 +7,7 @@ import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 
 /** Says which leaf a page is about. */
-export function LeafHeader({ number, sayyadId }: { number: string; sayyadId?: string }) {
+export function LeafHeader({ number, sayyadId }: { number: Told; sayyadId?: string }) {
   const { t } = useTranslation();
   return (
     <FixedRow style={styles.header}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { asText, toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
+import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
@@ -17,7 +18,6 @@ import type { PageProps } from '@/state/navigation';
 import { useLoad } from '@/state/useRead';
 import { ChequeAccountSelector } from '../../pieces/ChequeAccountSelector';
 import { selectAccount } from '../chequeSlice';
-import { LoadFailure } from '../LoadFailure';
 import { getChequeList } from '../reads';
 import { AccountCard } from './AccountCard';
 import { NoCurrentAccount } from './NoCurrentAccount';
@@ -33,7 +33,7 @@ export default function ChequeScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const [chosen, choose] = useState<AccountDto>();
   const { accounts, account } = useCurrentAccount(chosen ?? route.params?.selectedAccount);
-  const { answer, isLoading, failure, ask } = useLoad(getChequeList, account?.number);
+  const { answer, isLoading, failure, ask, reload } = useLoad(getChequeList, account?.number);
 
   // A request for a book starts on this account.
   useEffect(() => void dispatch(selectAccount(account ?? null)), [account, dispatch]);
@@ -45,7 +45,7 @@ export default function ChequeScreen({ navigation, route }: Props) {
         <>
           <ChequeAccountSelector accounts={accounts} value={account.number} onChange={choose} />
           <ScrollView contentContainerStyle={styles.body}>
-            <AccountCard account={account} onBalance={ask} />
+            <AccountCard account={account} onBalance={reload} />
             <Row style={[styles.card, styles.counts]}>
               {COUNTS.map((kind) => (
                 <View key={kind} style={styles.filling}>
@@ -58,7 +58,7 @@ export default function ChequeScreen({ navigation, route }: Props) {
                 </View>
               ))}
             </Row>
-            {!!failure && <LoadFailure text={failure} />}
+            {!!failure && <LoadFailure text={failure} style={styles.failure} />}
             {answer?.chequeSeries?.map(({ serie }) => (
               <SerieChequeItem
                 key={serie}
@@ -100,6 +100,7 @@ function SerieChequeItem({ chequeNumber, onPress }: { chequeNumber: string; onPr
 const styles = StyleSheet.create({
   body: { paddingTop: 2, paddingBottom: 64 },
   card: { ...cardShadowStyle, marginTop: 10, marginHorizontal: 10, backgroundColor: colors.white },
+  failure: { marginTop: 10, marginHorizontal: 10 },
   counts: { paddingVertical: 12 },
   serie: { minHeight: 54, paddingHorizontal: 12, gap: 8 },
   filling: { flex: 1 },

@@ -1,36 +1,24 @@
-import { useState } from 'react';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
-import { LoadFailure } from '../LoadFailure';
 
 export function NoCurrentAccount() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [getAccountListLoading, setLoading] = useState(false);
-  const [failure, setFailure] = useState('');
-
-  async function reload() {
-    setFailure('');
-    setLoading(true);
-    await dispatch(getAccountSourceList()).catch(setFailure);
-    setLoading(false);
-  }
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getAccountSourceList()), true);
 
   return (
     <>
       {failure ? (
-        <LoadFailure text={failure} />
+        <LoadFailure text={failure} style={{ margin: 10 }} />
       ) : (
         <EmptyComponent text={t('ChequeScreen.noActiveCurrentAccount')} />
       )}
-      <ListFooterComponent
-        text={t('ChequeScreen.updateAccountList')}
-        loading={getAccountListLoading}
-        onPress={reload}
-      />
+      <ListFooterComponent text={t('ChequeScreen.updateAccountList')} loading={isLoading} onPress={load} />
+      {dialog}
     </>
   );
 }

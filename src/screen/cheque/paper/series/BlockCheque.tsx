@@ -1,6 +1,7 @@
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { AccountPinField } from '@/domain/pin/AccountPinField';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -13,7 +14,11 @@ export default function BlockCheque({ route }: PageProps<'blockChequeScreen', Gu
   const leaf = route.params ?? {};
   const { series = '', serial = '' } = leaf;
   // Nothing is paid, but the bank wants an amount for this code.
-  const pin = useAccountPin({ account: accountOf(leaf), service: 'BlockCheque', amount: 1 });
+  const pin = useAccountPin({
+    account: useLatestRecord(accountOf(leaf)),
+    service: 'BlockCheque',
+    amount: 1,
+  });
 
   return (
     <Confirmation

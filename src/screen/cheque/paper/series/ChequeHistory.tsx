@@ -2,7 +2,8 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { ChequeHistory as History } from '@/api/answers/cheques';
 import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
+import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
@@ -12,13 +13,12 @@ import { useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
 import { useLoad } from '@/state/useRead';
 import type { OfLeaf } from '../../reads';
-import { LoadFailure } from '../LoadFailure';
 import { GetChequeHistory } from '../reads';
 
 export default function ChequeHistory({ navigation, route }: PageProps<'chequeHistoryScreen', OfLeaf>) {
   const { t } = useTranslation();
   const { series = '', serial, accountNumber = '' } = route.params ?? {};
-  const { answer, isLoading, failure } = useLoad(
+  const { answer, isLoading, failure, ask } = useLoad(
     GetChequeHistory,
     serial ? { series, serial, accountNumber } : undefined,
   );
@@ -33,13 +33,17 @@ export default function ChequeHistory({ navigation, route }: PageProps<'chequeHi
           color={colors.orangeTheme}
           style={styles.filling}
         />
-      ) : failure ? (
-        <LoadFailure text={failure} />
       ) : (
         <FlatList
           data={answer}
           renderItem={({ item }) => <ChequeHistoryItem {...item} />}
-          ListEmptyComponent={<EmptyComponent text={t('ChequeScreen.emptyWarning')} />}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
+          ListEmptyComponent={failure ? null : <EmptyComponent text={t('ChequeScreen.emptyWarning')} />}
+          ListFooterComponent={
+            failure ? (
+              <ListFooterComponent text={t('main.updateList')} onPress={ask} style={cardShadowStyle} />
+            ) : null
+          }
           contentContainerStyle={styles.list}
         />
       )}

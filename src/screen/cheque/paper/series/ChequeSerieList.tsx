@@ -1,10 +1,10 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { Cheque } from '@/api/answers/cheques';
-import { asText, toFaDigit } from '@/bank/digits';
+import { holds, toFaDigit } from '@/bank/digits';
 import { useFilter } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { DropDown } from '@/commons/ktv/DropDown';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { FilterList } from '@/commons/ktv/FilterList';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
@@ -20,7 +20,6 @@ import type { AccountDto } from '@/domain/records/records';
 import { useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
 import { useLoad } from '@/state/useRead';
-import { LoadFailure } from '../LoadFailure';
 import { getChequeSerieList } from '../reads';
 import { useChequeActions } from './useChequeActions';
 
@@ -31,8 +30,7 @@ const noTerms = { serial: '', status: '' };
 const filterChequeList = (cheques: Cheque[], { serial, status }: typeof noTerms) =>
   cheques.filter(
     (cheque) =>
-      asText(cheque.serial).includes(serial) &&
-      (Object.values(ALL).includes(status) || asText(cheque.status).includes(status)),
+      holds(cheque.serial, serial) && (Object.values(ALL).includes(status) || holds(cheque.status, status)),
   );
 
 /** The cheques of one book. */
@@ -60,13 +58,12 @@ export default function ChequeSerieList({ navigation, route }: Props) {
       ) : (
         <FlatList
           data={filterChequeList(cheques, filter.applied)}
-          keyExtractor={({ serial }) => serial}
+          keyExtractor={({ serial }, place) => `${serial} ${place}`}
           renderItem={({ item }) => <ChequeListItem chequeItem={item} actions={actionsOf(item)} />}
           initialNumToRender={12}
+          ListHeaderComponent={failure ? <LoadFailure text={failure} style={styles.failure} /> : null}
           ListEmptyComponent={
-            failure ? (
-              <LoadFailure text={failure} />
-            ) : (
+            failure ? null : (
               <EmptyComponent
                 text={t(`ChequeScreen.${filter.isApplied ? 'emptyFilterWarning' : 'emptyWarning'}`)}
               />
@@ -123,6 +120,7 @@ function ChequeListItem({ chequeItem, actions }: { chequeItem: Cheque; actions: 
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 64 },
+  failure: { marginTop: 10, marginHorizontal: 10 },
   row: {
     ...cardShadowStyle,
     minHeight: 66,

@@ -5,6 +5,7 @@ import { AccountPinField } from '@/domain/pin/AccountPinField';
 import { showLack } from '@/domain/pin/dynamicPin';
 import type { PinLook } from '@/domain/pin/pinLook';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -20,7 +21,7 @@ export default function ConfirmCheque({ route }: PageProps<'confirmCheque', Guar
   const [amount, setAmount] = useState('');
   const pinRef: PinLook['pinRef'] = useRef(null);
   const pin = useAccountPin({
-    account: accountOf(leaf),
+    account: useLatestRecord(accountOf(leaf)),
     service: 'ChequeAmountConfirm',
     amount,
     check() {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Cheque } from '@/api/answers/cheques';
+import { asText } from '@/bank/digits';
 import type { MenuItem } from '@/commons/ui/Menu';
 import { closeModal, issuerInquiry } from '@/domain/cheques/sayadChequeActions';
 import type { AccountDto } from '@/domain/records/records';
@@ -43,7 +44,8 @@ export function useChequeActions(account: AccountDto | undefined, series: string
   function actionsOf(cheque: Cheque): MenuItem[] {
     if (!account) return [];
     const { number: accountNumber, passwordType, tokenTypeId: tokenType, tokenSerial } = account;
-    const { serial, sayyadId, operations } = cheque;
+    const { sayyadId, operations } = cheque;
+    const serial = asText(cheque.serial);
     const currentAccount = { accountNumber, passwordType, tokenType, tokenSerial };
     const leaf = { series, serial, ...currentAccount };
     const titleOf = (wanted: string) => operations?.find(({ key }) => key === wanted)?.title ?? '';

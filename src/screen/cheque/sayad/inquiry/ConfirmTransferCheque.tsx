@@ -1,4 +1,5 @@
 import { OwnerCards } from '@/domain/cheques/OwnerCards';
+import { doubtCheque } from '@/domain/cheques/sayadChequeActions';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
@@ -25,7 +26,10 @@ export default function ConfirmTransferCheque({ navigation, route }: Props) {
       send={() => dispatch(transferCheque(transfer))}
       onReceipt={({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails })}
       // The registry may have it already, so the filled list of receivers goes too.
-      onUnknown={() => navigation.pop(2)}
+      onUnknown={() => {
+        dispatch(doubtCheque(sayyadId));
+        navigation.pop(2);
+      }}
     >
       <OwnerCards owners={persons} />
     </Confirmation>

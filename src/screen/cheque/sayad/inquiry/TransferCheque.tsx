@@ -35,7 +35,7 @@ const AWAITS_RECEIVER = ['7', '8'];
 export default function TransferCheque({ navigation, route }: Props) {
   const { t } = useTranslation();
   const { sayyadId = '', type } = route.params ?? {};
-  const { cheque, inquiryLoading, explanation, setExplanation, sending, decide, refresh } =
+  const { cheque, isInDoubt, inquiryLoading, explanation, setExplanation, sending, decide, refresh } =
     useChequeDetails(sayyadId);
   const spin = useSpin(inquiryLoading);
   const isBusy = inquiryLoading || sending.isSending;
@@ -44,14 +44,15 @@ export default function TransferCheque({ navigation, route }: Props) {
   const mayAct = type !== 'book';
   const status = String(cheque?.chequeStatus);
   const isAwaited = AWAITS_RECEIVER.includes(status);
+  const canAct = mayAct && !isInDoubt;
 
   const buttons =
-    mayAct && status === HELD ? (
+    canAct && status === HELD ? (
       <KTVButton
         buttonText={t('ChequeScreen.transferCheque')}
         onPress={() => navigation.navigate('chequeAddReciever', { type: 'transfer', sayyadId })}
       />
-    ) : mayAct && isAwaited ? (
+    ) : canAct && isAwaited ? (
       <FixedRow style={styles.buttons}>
         <KTVButton
           buttonText={t('ChequeScreen.reject')}
@@ -101,7 +102,7 @@ export default function TransferCheque({ navigation, route }: Props) {
           )
         }
       />
-      {type === 'confirm' && status === HELD && <HintBand text={t('ChequeScreen.transferInfo')} />}
+      {type === 'confirm' && canAct && status === HELD && <HintBand text={t('ChequeScreen.transferInfo')} />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.part}>
         {cheque && !inquiryLoading && (
           <>
@@ -114,9 +115,9 @@ export default function TransferCheque({ navigation, route }: Props) {
       </ScrollView>
       {!inquiryLoading && (
         <View style={styles.part}>
-          {sending.unknownText && (
+          {isInDoubt && (
             <Text align="center" size={fonts.smallFont} color={colors.darkOrange}>
-              {sending.unknownText}
+              {t('common.chequeUnknown')}
             </Text>
           )}
           {buttons}

@@ -5,6 +5,7 @@ import { bank, bodiesOf, hold, login, store } from '@/screen/testing';
 
 const DECISION = 'Pichak/ConfirmCheque';
 const [AWAITED, HELD] = ['9900000000110101', '9900000000110102'];
+const persons = [{ idType: '1', idCode: '4510278365', name: 'Somebody' }];
 
 async function inquire(sayyadId: string) {
   await openPage('inquiry', { type: 'confirm' });
@@ -60,7 +61,7 @@ test("a rejection's receipt says so, also when the phone has to make it, and has
   bank.upsets.push({ kind: 'lost', path: 'PichakConfirmCheque/GetReceiptDetails' });
   await press('Reject');
   const { receipt } = store.getState().receipt.receiptDetails;
-  expect(receipt[0]).toEqual({ label: 'Confirm cheque', value: 'Rejected' });
+  expect(receipt[0]).toEqual({ label: 'Operation type', value: 'Refuse Cheque' });
   expect(receipt.filter(({ value }) => !value)).toEqual([]);
 });
 
@@ -82,7 +83,6 @@ test('after a lost answer the registry is asked what became of the decision', as
 });
 
 test("after a transfer's lost answer its filled form is gone, and the cheque isn't offered again", async () => {
-  const persons = [{ idType: '1', idCode: '4510278365', name: 'Somebody' }];
   await inquire(HELD);
   await openPage('chequeAddReciever', { type: 'transfer', sayyadId: HELD });
   await openPage('confirmTransferCheque', { sayyadId: HELD, persons });
@@ -91,4 +91,24 @@ test("after a transfer's lost answer its filled form is gone, and the cheque isn
   await press(resourcesI18n.t('main.ok'));
   expect(pageInFront()).toBe('inquiryDetails');
   expect(screen.queryByLabelText('Transfer')).toBeNull();
+});
+
+test('until the registry has answered, the outcome stays unknown and nothing more is offered', async () => {
+  await inquire(HELD);
+  await openPage('chequeAddReciever', { type: 'transfer', sayyadId: HELD });
+  await openPage('confirmTransferCheque', {
+    sayyadId: HELD,
+    persons,
+  });
+  bank.upsets.push(
+    { kind: 'lost', path: 'Pichak/TransferCheque' },
+    { kind: 'lost', path: 'Pichak/TransferInquiry' },
+  );
+  await press(resourcesI18n.t('ChequeScreen.confirm'));
+  await press(resourcesI18n.t('main.ok'));
+  const isOnShow = (text: string) => screen.queryAllByText(text).length > 0;
+  const unknown = resourcesI18n.t('common.chequeUnknown');
+  expect(['Operation Failed', unknown, 'Transfer'].filter(isOnShow)).toEqual([unknown]);
+  await press('Refresh Inquiry');
+  expect([unknown, 'Transfer'].filter(isOnShow)).toEqual([]);
 });

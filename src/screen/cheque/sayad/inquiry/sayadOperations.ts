@@ -3,7 +3,7 @@ import { bankApi } from '@/api/bankApi';
 import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
 import { resourcesI18n } from '@/i18n';
-import { decisionRows } from '../../decisionRows';
+import { ownChequeRows } from '../../ownChequeRows';
 
 export type SayadTransfer = Parameters<typeof bankApi.transferCheque>[0];
 
@@ -29,19 +29,21 @@ export function requestRows(request: SayadRequest & { toIban?: string }): Receip
 export const confirmCheque = (decision: SayadRequest & { requestType: number }) =>
   operate({
     type: 'pichakConfirmCheque',
+    name: `dashboard.cheque.${decision.requestType === REJECT ? 'refuseCheque' : 'chequeConfirmInSayad'}`,
     unknownText: 'common.chequeUnknown',
     send: () => bankApi.confirmCheque(decision),
     readReceipt: receiptOf('pichakConfirmCheque'),
     refusalHasReceipt: leavesTrace,
-    ownRows: () => [...decisionRows(decision), ...requestRows(decision)],
+    ownRows: () => ownChequeRows(decision),
   });
 
 export const transferCheque = (transfer: SayadTransfer) =>
   operate({
     type: 'transferCheque',
+    name: 'dashboard.cheque.chequeTransferInSayad',
     unknownText: 'common.chequeUnknown',
     send: () => bankApi.transferCheque(transfer),
     readReceipt: receiptOf('chequeTransfer'),
     refusalHasReceipt: leavesTrace,
-    ownRows: () => requestRows(transfer),
+    ownRows: () => ownChequeRows(transfer),
   });

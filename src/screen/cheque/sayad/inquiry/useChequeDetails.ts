@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { clearForm, transferInquiry } from '@/domain/cheques/sayadChequeActions';
+import { clearForm, doubtCheque, transferInquiry } from '@/domain/cheques/sayadChequeActions';
 import { useSending } from '@/domain/operation/useSending';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useReloadInDoubt } from '@/state/inDoubt';
@@ -10,7 +10,7 @@ import { ACCEPT, confirmCheque } from './sayadOperations';
 export function useChequeDetails(sayyadId: string) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { cheque: inquired, inquiryLoading } = useAppSelector((state) => state.chequeInquiry);
+  const { cheque: inquired, inquiryLoading, doubted } = useAppSelector((state) => state.chequeInquiry);
   const cheque = inquired?.sayyadId === sayyadId ? inquired : null;
   const [explanation, setExplanation] = useState('');
   const requestType = useRef(ACCEPT);
@@ -22,21 +22,22 @@ export function useChequeDetails(sayyadId: string) {
       return dispatch(confirmCheque({ ...decision, seriesNo, serialNo, dueDate, amount }));
     },
     onReceipt: ({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails }),
-    onUnknown: null,
+    onUnknown: () => dispatch(doubtCheque(sayyadId)),
   });
 
   useBackKey({ isHeld: inquiryLoading });
   useEffect(() => () => void dispatch(clearForm()), [dispatch]);
 
   /** The registry's fresh word also settles a decision whose outcome was unknown. */
-  async function refresh() {
-    if (await dispatch(transferInquiry(sayyadId))) sending.reopen();
+  async function refresh(options?: { quiet: boolean }) {
+    if (await dispatch(transferInquiry(sayyadId, options))) sending.reopen();
   }
   // Also when the page that transfers the cheque has closed without an answer.
-  useReloadInDoubt(refresh);
+  useReloadInDoubt(() => refresh({ quiet: true }));
 
   return {
     cheque,
+    isInDoubt: doubted !== '' && doubted === sayyadId,
     inquiryLoading,
     explanation,
     setExplanation,
@@ -45,6 +46,6 @@ export function useChequeDetails(sayyadId: string) {
       requestType.current = answer;
       sending.confirm();
     },
-    refresh,
+    refresh: () => refresh(),
   };
 }

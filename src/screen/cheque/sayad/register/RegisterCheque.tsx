@@ -1,4 +1,6 @@
+import { useAppDispatch } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
+import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { useChequeOperation } from '../../useChequeOperation';
 import { ChequeConfirmInformation } from './ChequeConfirmInformation';
 import { ChequeInformation } from './ChequeInformation';
@@ -11,10 +13,17 @@ type Params = { sayyadId: string; series: string; serial: string; currentAccount
 
 /** Enters a paper cheque in the Sayad registry: its data, its receivers, the confirmation. */
 export default function RegisterCheque({ navigation, route }: PageProps<'newCheque', Params>) {
+  const dispatch = useAppDispatch();
   const { place, handleChequeInfoSubmit, handleChequeConfirmation, handleEditConfirmation } =
     useRegisterCheque();
   // The lock outlasts the pages: after an unknown outcome, a step back and forth must not open it again.
-  const operation = useChequeOperation({ onClose: () => navigation.goBack(), hasReceivers: true });
+  const operation = useChequeOperation({
+    onClose() {
+      navigation.goBack();
+      dispatch(dashboardChequeActions.resetRegistration());
+    },
+    hasReceivers: true,
+  });
 
   return (
     <>

@@ -6,6 +6,7 @@ import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
 import { resourcesI18n } from '@/i18n';
 import type { ChequeInfo } from '../../digitalChequeSlice';
+import { ownChequeRows } from '../../ownChequeRows';
 
 /** `dueDate` is a Jalali day with slashes; `toIban` has no "IR". */
 export type NewCheque = ChequeInfo & {
@@ -38,8 +39,10 @@ export function newChequeRows({
 
 export function addSayadCheque(body: NewCheque, AccountPin: string) {
   const day = readDay(body.dueDate);
+  const accountNumber = body.SourceAccountInfo.AccountNumber;
   return operate({
     type: 'pichakAddCheque',
+    name: 'dashboard.cheque.chequeRegisterInSayad',
     unknownText: 'common.chequeUnknown',
     send: () =>
       bankApi.addCheque({
@@ -49,6 +52,6 @@ export function addSayadCheque(body: NewCheque, AccountPin: string) {
       }),
     readReceipt: receiptOf('pichakAddCheque'),
     refusalHasReceipt: leavesTrace,
-    ownRows: () => newChequeRows(body),
+    ownRows: () => ownChequeRows({ ...body, sourceAccountInfo: { accountNumber } }),
   });
 }

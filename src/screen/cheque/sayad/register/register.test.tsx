@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { dateOf, dayOf, writeDay } from '@/bank/calendar';
 import { ownerTitle } from '@/domain/cheques/OwnerCards';
@@ -150,13 +150,15 @@ describe('registering', () => {
     expect(pageInFront()).toBe('TransactionResultModal');
   });
 
-  test('an unknown outcome leaves nothing to be sent again', async () => {
+  test('an unknown outcome leaves nothing to be sent again, once it has been read', async () => {
     await reachConfirmation();
     fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
     await givePin(PIN);
+    const receivers = () => store.getState().digitalCheque.sayadReceivers;
+    expect(receivers()).toHaveLength(1);
     await press(t('main.ok'));
     expect(pageInFront()).not.toBe('newCheque');
-    await waitFor(() => expect(store.getState().digitalCheque.sayadReceivers).toEqual([]));
+    expect(receivers()).toEqual([]);
   });
 
   test('tells by a toast that no code comes by SMS', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { dateOf, readDay } from '@/bank/calendar';
 import { toastFailure } from '@/domain/pin/dynamicPin';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useAppSelector } from '@/state/hooks';
 import { type ChequeOperation, submitChequeRegister } from '../../operations';
 import type { Drawer } from './useChequeInformation';
@@ -10,7 +11,7 @@ export function useChequeConfirmation(account: Drawer, send: (operation: ChequeO
   const chequeInfo = useAppSelector(({ digitalCheque }) => digitalCheque.chequeInfo);
   const persons = useAppSelector(({ digitalCheque }) => digitalCheque.sayadReceivers);
   const pin = useAccountPin({
-    account,
+    account: useLatestRecord(account),
     service: 'PichakRegisterCheque',
     amount: chequeInfo.amount,
     onFailure: toastFailure,

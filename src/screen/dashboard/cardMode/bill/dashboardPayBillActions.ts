@@ -21,6 +21,7 @@ export function payBill(body: BillPayment & { cardInfo: CardInfo }): CounterPaym
   const [{ billId, payId, amount }] = body.bills;
   return {
     type: 'bill',
+    name: 'Bill.cardBill',
     historyType: 'bill',
     send: () => virtualCounterApi.payBillByCard(body),
     rows: (answer) => [

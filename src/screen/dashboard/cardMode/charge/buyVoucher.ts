@@ -2,7 +2,7 @@ import type { VoucherSale } from '@/api/answers/counter';
 import type { CardInfo } from '@/api/requests';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { getOperatorName, operatorCode } from '@/bank/operators';
-import type { Charge } from '@/domain/payees/chargeRows';
+import { type Charge, chargeName } from '@/domain/payees/chargeRows';
 import type { CounterPayment } from '../../payment/counterPayment';
 import {
   type CounterAnswer,
@@ -26,7 +26,7 @@ export function buyVoucher(purchase: Purchase): CounterPayment<Answer> {
   const amount = String(purchase.amount);
   const cardInfo = { ...purchase.cardInfo, otpPassword: '' };
   const voucherType = operatorCode(purchase.selectedOperator);
-  const types = { type: 'voucher', historyType: 'card2card' };
+  const types = { type: 'voucher', name: chargeName(purchase), historyType: 'card2card' } as const;
   const operatorRow = () => row('اپراتور', 'Operator', getOperatorName(voucherType));
   const amountRow = () => row('مبلغ', 'Amount', amount, 'Amount');
 

@@ -13,6 +13,7 @@ import {
 
 export const chargeEtc = (body: TollTagCharge): CounterPayment<CounterAnswer & Partial<TollTagSale>> => ({
   type: 'chargeEtc',
+  name: 'ETC.etcTagCharge',
   historyType: 'bill',
   send: () => virtualCounterApi.chargeEtc(body),
   rows: (answer) => [

@@ -19,6 +19,7 @@ function timeOf({ executionDate }: Answer, language: 'fa' | 'en') {
 
 export const payFee = (record: Registration): CounterPayment<Answer> => ({
   type: 'bill',
+  name: 'Investment.registration',
   historyType: 'Investment',
   remembersRefusal: true,
   send: () => virtualCounterApi.payInvestmentFee(record),

@@ -12,6 +12,7 @@ import {
 
 export const payLoan = (body: LoanPayment & { cardInfo: CardInfo }): CounterPayment<CounterAnswer> => ({
   type: 'payLoan',
+  name: 'Loan.payLoan',
   historyType: 'loan',
   send: () => virtualCounterApi.payLoanCardInstallment(body),
   rows: (answer) => [

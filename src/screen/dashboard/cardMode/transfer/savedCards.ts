@@ -1,5 +1,5 @@
 import { getCardBankName } from '@/bank/bankDirectory';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { convertNumberToEnglish, holds } from '@/bank/digits';
 import { fullName } from '@/domain/people/book/persons';
 import type { CounterPerson, CounterPersonItem } from '../people/dashboardPeopleSlice';
 
@@ -31,6 +31,6 @@ export function searchCards(cards: SavedDestination[], typed: string, isLoan: bo
       ? [owner.name, owner.family, owner.mobileNumber, owner.email].includes(term)
       : fullName(owner).includes(term);
   return cards.filter(
-    ({ number, owner }) => number.includes(term) || getCardBankName(number).includes(term) || isOwner(owner),
+    ({ number, owner }) => holds(number, term) || getCardBankName(number).includes(term) || isOwner(owner),
   );
 }

@@ -42,6 +42,7 @@ export const cardInfoOf = ({
 
 export const transferCardMoney = (body: TransferBody): CounterPayment<CounterAnswer> => ({
   type: 'transfer',
+  name: 'transferMoney.cardToCardTransfer',
   historyType: 'card2card',
   send: () =>
     virtualCounterApi.doCardTransfer(

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Cheque } from '@/api/answers/cheques';
+import { asText } from '@/bank/digits';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -21,10 +22,12 @@ export function LeafTile({
 }: Naming & { leaf: Cheque; style?: StyleProp<ViewStyle> }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const serial = asText(leaf.serial);
+
   function gotoManagement() {
     dispatch(dashboardChequeActions.setChakadSelectedChequeSerial(leaf));
     navigation.navigate('chequeManagement', {
-      cheque: keepsZeros ? leaf.serial : leaf.serial.replace(/^0+(?=\d)/, ''),
+      cheque: keepsZeros ? serial : serial.replace(/^0+(?=\d)/, ''),
     });
   }
   return <ChequeBookBox serie={leaf.serial} onPress={gotoManagement} style={style} />;
@@ -42,8 +45,9 @@ export function NoLeaves() {
 /** Two tiles to a row; an only one stands in the middle. A book has a hundred leaves at most. */
 export const LeafGrid = ({ leaves, keepsZeros }: Naming & { leaves: Cheque[] }) => (
   <View style={[styles.grid, { justifyContent: leaves.length === 1 ? 'center' : 'space-between' }]}>
-    {leaves.map((leaf) => (
-      <LeafTile key={leaf.serial} leaf={leaf} keepsZeros={keepsZeros} style={styles.half} />
+    {leaves.map((leaf, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a leaf may lack its serial, and a tile keeps nothing
+      <LeafTile key={place} leaf={leaf} keepsZeros={keepsZeros} style={styles.half} />
     ))}
   </View>
 );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSmsi } from '@/api/channel';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { useTelling } from '@/commons/ktv/useTelling';
 import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
 import { useAppDispatch } from '@/state/hooks';
@@ -11,19 +11,19 @@ export type Load = () => AppThunk<Promise<unknown>>;
 /** How the load of one list stands. */
 export type Loading = { isLoading: boolean; failure?: string; reload: () => void };
 
-/** The loads of a picker's lists, with the one dialog that tells of a failure. */
+/** The loads of a picker's lists, with the one dialog that tells a failure of what was pressed. */
 export function useListLoads(loads: Load[], { atOpening = true } = {}) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [states, setStates] = useState<Omit<Loading, 'reload'>[]>(
     loads.map(() => ({ isLoading: atOpening })),
   );
-  const [message, setMessage] = useState<string>();
+  const { tell, dialog } = useTelling();
 
   const mark = (places: number[], state: (typeof states)[number]) =>
     setStates((former) => former.map((other, place) => (places.includes(place) ? state : other)));
 
-  /** One after the other; a failure stands for those that were still to come, too. */
+  /** One after the other; a failure stands for those that were still to come, too. It gives its text. */
   async function run(places: number[]) {
     mark(places, { isLoading: true });
     for (const [step, place] of places.entries())
@@ -33,8 +33,9 @@ export function useListLoads(loads: Load[], { atOpening = true } = {}) {
       } catch (error) {
         const failure = textOf(error);
         mark(places.slice(step), { isLoading: false, failure });
-        return setMessage(failure);
+        return failure;
       }
+    return undefined;
   }
 
   const open = useEffectEvent(async () => {
@@ -47,8 +48,8 @@ export function useListLoads(loads: Load[], { atOpening = true } = {}) {
   }, [atOpening]);
 
   return {
-    lists: states.map((state, place): Loading => ({ ...state, reload: () => void run([place]) })),
-    tell: setMessage,
-    dialog: <FailureDialog text={message} onDismiss={() => setMessage(undefined)} />,
+    lists: states.map((state, place): Loading => ({ ...state, reload: () => void run([place]).then(tell) })),
+    tell,
+    dialog,
   };
 }

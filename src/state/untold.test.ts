@@ -1,0 +1,73 @@
+import { plainStorage } from '@/storage';
+import { untold } from './untold';
+
+let mockIsAway = false;
+let mockTell = (_: string) => {};
+jest.mock('@/platform/appState', () => ({
+  isInBackground: () => mockIsAway,
+  onAppState: (listener: typeof mockTell) => {
+    mockTell = listener;
+    return () => {};
+  },
+}));
+
+const operation = { unknownText: 'common.outcomeUnknown' } as const;
+const MARK = 'untoldOperation';
+const read = () => untold.notice()?.title;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  untold.told();
+  await untold.hold(operation);
+  untold.settle(operation, 'accepted');
+});
+
+test('a receipt is told once it has been in front for a moment', () => {
+  untold.toldOnceSeen();
+  jest.advanceTimersByTime(1900);
+  expect(read()).toBe('درخواست پذیرفته شد');
+  jest.advanceTimersByTime(100);
+  expect(read()).toBeUndefined();
+});
+
+test('a receipt that came while the customer was away, or left at once, is not told', () => {
+  mockIsAway = true;
+  untold.toldOnceSeen();
+  jest.advanceTimersByTime(10_000);
+  mockTell('active');
+  jest.advanceTimersByTime(1900);
+  mockTell('background');
+  jest.advanceTimersByTime(10_000);
+  expect(read()).toBe('درخواست پذیرفته شد');
+  mockTell('active');
+  jest.advanceTimersByTime(2000);
+  expect(read()).toBeUndefined();
+});
+
+test("a receipt doesn't count for the operation after it", async () => {
+  mockIsAway = false;
+  untold.toldOnceSeen();
+  await untold.hold(operation);
+  jest.advanceTimersByTime(10_000);
+  expect(read()).toBe('نتیجه نامشخص');
+});
+
+test('the phone keeps a mark until it is told, and the next start says that the outcome is unknown', async () => {
+  expect(await plainStorage.getItem(MARK)).toBe(true);
+  untold.told();
+  expect(await plainStorage.getItem(MARK)).toBeNull();
+  await untold.recall();
+  expect(read()).toBeUndefined();
+
+  await plainStorage.setItem(MARK, true);
+  await untold.recall();
+  expect(read()).toBe('نتیجه نامشخص');
+  untold.told();
+  expect(await plainStorage.getItem(MARK)).toBeNull();
+});
+
+test('a phone that stores nothing keeps no operation from leaving', async () => {
+  jest.spyOn(plainStorage, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  await untold.hold(operation);
+  expect(read()).toBe('نتیجه نامشخص');
+});

@@ -1,0 +1,80 @@
+import { resourcesI18n, type TextKey } from '@/i18n';
+import { isInBackground, onAppState } from '@/platform/appState';
+import { plainStorage } from '@/storage';
+
+/** What is said of an operation in its page's place. Anybody may read it by then, so it names no details. */
+export type Telling = {
+  /** Told when no answer comes. It names the place that shows whether the bank has done it, if there is one. */
+  unknownText: TextKey;
+  acceptedText?: TextKey;
+  refusedText?: TextKey;
+};
+
+type End = 'unknown' | 'accepted' | 'refused';
+
+/** Kept by the phone meanwhile, for a start after the app was ended. */
+const MARK = 'untoldOperation';
+
+/** In milliseconds: what was in front for less hasn't been read. */
+const MOMENT = 2000;
+
+/** There is only one, since an operation holds the whole app. */
+let latest: { operation: Telling; end: End } | undefined;
+
+/**
+ * The operation whose customer doesn't know yet how it has ended: they have neither closed its dialog nor had its
+ * receipt in front. A logout, a page that throws and the next start tell it in its page's place.
+ */
+export const untold = {
+  /** Called before its request leaves. */
+  async hold(operation: Telling) {
+    untold.settle(operation, 'unknown');
+    await plainStorage.setItem(MARK, true).catch(() => {});
+  },
+
+  /** The bank has said how it ends. */
+  settle(operation: Telling, end: End) {
+    latest = { operation, end };
+  },
+
+  /** The customer has closed the dialog or the notice that says it. */
+  told() {
+    if (!latest) return;
+    latest = undefined;
+    plainStorage.removeItem(MARK).catch(() => {});
+  },
+
+  /** Its receipt has opened: it counts as told after a moment, which the app has to be in front for. */
+  toldOnceSeen() {
+    const shown = latest;
+    let moment: ReturnType<typeof setTimeout>;
+    const watch = (isAway: boolean) => {
+      clearTimeout(moment);
+      if (isAway) return;
+      moment = setTimeout(() => {
+        stopListening();
+        if (latest === shown) untold.told();
+      }, MOMENT);
+    };
+    const stopListening = onAppState((state) => watch(state === 'background'));
+    watch(isInBackground());
+  },
+
+  /** Finds out whether the app was ended before it could tell. */
+  async recall() {
+    const isMarked = await plainStorage.getItem(MARK).catch(() => false);
+    if (isMarked && !latest) untold.settle({ unknownText: 'common.outcomeUnknown' }, 'unknown');
+  },
+
+  /** What there is to tell, if anything. */
+  notice() {
+    if (!latest) return undefined;
+    const { t } = resourcesI18n;
+    const { unknownText, acceptedText, refusedText } = latest.operation;
+    return {
+      unknown: { title: t('common.outcomeUnknownTitle'), text: t(unknownText) },
+      accepted: { title: t('common.acceptedTitle'), text: t(acceptedText ?? 'common.acceptedUnseen') },
+      refused: { title: t('main.OPFailed'), text: t(refusedText ?? 'common.refusedUnseen') },
+    }[latest.end];
+  },
+};
