@@ -57,9 +57,21 @@ describe('Android', () => {
       /BankHttpClient\(\).*loadReactNative\(/s,
     );
   });
+
+  test("is light before the phone's own bars take their colour", () => {
+    expect(read('android/app/src/main/java/ir/olvana/mobilebank/MainApplication.kt')).toMatch(
+      /override fun onCreate\(\) \{[^}]*setDefaultNightMode\([\w.]+\.MODE_NIGHT_NO\)/,
+    );
+  });
 });
 
 describe('iOS', () => {
+  test('says what the microphone is for, wherever it is asked for', () => {
+    expect(read('ios/OlvanaMobileBank/Info.plist')).toMatch(
+      /NSMicrophoneUsageDescription<.key>\s*<string>برای احراز هویت تصویری و دستیار صوتی</,
+    );
+  });
+
   test('does nothing in the background', () => {
     expect(read('ios/OlvanaMobileBank/Info.plist')).not.toContain('UIBackgroundModes');
   });

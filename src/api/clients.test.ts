@@ -120,11 +120,23 @@ test.each([
   }
 });
 
+test.each([
+  ['a request', () => bankApi.getCustomerTypes()],
+  ['an export', () => bankApi.exportStatementToPDF({}, 'pdf')],
+])('%s follows no redirect, which would take its secrets along', async (_, ask) => {
+  await ask().catch(() => {});
+  expect(fetchMock.mock.lastCall?.[1]).toMatchObject({ redirect: 'error' });
+});
+
 describe('an exported statement', () => {
-  test('comes as Base64 text', async () => {
+  test('comes as Base64 text, and with its length', async () => {
     fetchMock.mockResolvedValue(new Response(new Uint8Array([0, 255, 128, 7])));
     expect((await bankApi.exportStatementToPDF({ pan: '1' }, 'pdf')).data).toBe('AP+ABw==');
-    expect(received()).toMatchObject({ path: 'Statement/ExportToPdf?lang=fa', body: { pan: '1' } });
+    expect(received()).toMatchObject({
+      path: 'Statement/ExportToPdf?lang=fa',
+      headers: { 'Accept-Encoding': 'identity' },
+      body: { pan: '1' },
+    });
   });
   test.each([
     ['an expired login', new Response('error page', { status: 401 })],

@@ -1,11 +1,12 @@
 import { fromBytes } from './base64';
 import type { Headers } from './headers';
-import { failUnconnected, HttpFailure, type HttpResponse, headerTexts } from './http';
+import { failUnconnected, HttpFailure, type HttpResponse, reach } from './http';
 
 /** Posts for a file and gives its bytes as Base64 text. No time-out, no logout. */
 export async function download(url: string, body: unknown, headers: Headers): Promise<HttpResponse<string>> {
-  const options = { method: 'POST', headers: headerTexts(headers), body: JSON.stringify(body) };
-  const answer = await fetch(url, options).catch(failUnconnected);
+  // Of a compressed file Android doesn't tell the length, by which a broken connection is noticed.
+  const uncompressed = { ...headers, 'Accept-Encoding': 'identity' };
+  const answer = await reach({ method: 'POST', url, headers: uncompressed, body });
   const { headers: said } = answer;
   // The bank refuses with status 200 too, by an answer in JSON, and the login page of a Wi-Fi looks like a file.
   if (!answer.ok || /json|html/.test(said.get('content-type') ?? ''))

@@ -35,7 +35,7 @@ export class HttpFailure extends Error {
 const isGiven = ([, value]: [string, unknown]) => value !== undefined && value !== null;
 
 /** As `fetch` takes them: texts only, and none without a value. */
-export const headerTexts = (headers: HttpConfig['headers'] = {}) =>
+const headerTexts = (headers: HttpConfig['headers'] = {}) =>
   Object.fromEntries(
     Object.entries(headers)
       .filter(isGiven)
@@ -69,11 +69,19 @@ export function failUnconnected(error: unknown): never {
   throw new HttpFailure(String(error).includes('timed out') ? 'Request timed out' : 'Network Error');
 }
 
+/** Follows no redirect: the other address would get the PIN too, and answer in the bank's place. */
+export const reach = (request: HttpRequest, signal?: AbortSignal) =>
+  fetch(addressOf(request), {
+    method: request.method,
+    headers: headerTexts(request.headers),
+    body: JSON.stringify(request.body),
+    redirect: 'error',
+    signal,
+  }).catch(failUnconnected);
+
 async function send(request: HttpRequest, signal: AbortSignal) {
-  const { method, headers, body, accepts = (status) => status >= 200 && status < 300 } = request;
-  const address = addressOf(request);
-  const options = { method, headers: headerTexts(headers), body: JSON.stringify(body), signal };
-  const answer = await fetch(address, options).catch(failUnconnected);
+  const { accepts = (status) => status >= 200 && status < 300 } = request;
+  const answer = await reach(request, signal);
   const responseText = await answer.text().catch(failUnconnected);
   const { status } = answer;
   const data = parsed(responseText);

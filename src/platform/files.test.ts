@@ -1,3 +1,4 @@
+import { Paths } from 'expo-file-system';
 import { createRef } from 'react';
 import { captureView } from './captureView';
 import { clearDocuments, saveToDownloads } from './files';
@@ -69,8 +70,9 @@ test.each([
 ])('on %s only what the customer has saved outlives a logout', async (os, left) => {
   mockPhone.os = os;
   await captureView(createRef(), 'Card');
+  mockFiles.set(`${Paths.cache.uri}Contacts/Sara-thumbnail.png`, 'UGhvdG8=');
   const { address, isSaved } = await saveToDownloads('Statement.pdf', 'UERG', 'application/pdf');
-  expect([isSaved, mockFiles.get(address)]).toEqual([true, 'UERG']);
+  expect([isSaved, mockFiles.get(address)]).toEqual([left.length > 0, 'UERG']);
   expect([...mockFiles.keys()].filter((one) => !one.includes('/cache/'))).toEqual(left);
   await clearDocuments();
   expect([...mockFiles.keys()]).toEqual(left);

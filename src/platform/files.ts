@@ -27,12 +27,15 @@ export async function deleteDocument(name: string): Promise<void> {
   if (file.exists) file.delete();
 }
 
+/** Where the library for contacts leaves the photo of each one that was chosen on an iPhone. */
+const contactPhotos = () => new Directory(Paths.cache, 'Contacts');
+
 /**
- * Deletes them all. An app that was handed one may go on reading when its sheet has closed, so what was shared
- * or exported stays until the logout or the next start.
+ * Deletes them all, and the photos of chosen contacts. An app that was handed a document may go on reading when
+ * its sheet has closed, so what was shared or exported stays until the logout or the next start.
  */
 export async function clearDocuments(): Promise<void> {
-  if (documents().exists) documents().delete();
+  for (const folder of [documents(), contactPhotos()]) if (folder.exists) folder.delete();
 }
 
 function writeToDownloads(name: string, base64: string, mimeType: string) {
@@ -47,14 +50,14 @@ function writeToDownloads(name: string, base64: string, mimeType: string) {
 export type Export = {
   /** For `viewFile`: other apps may only be shown what lies in the app's own folders. */
   address: string;
-  /** False where the phone refuses its downloads folder: then the file can only be viewed. */
+  /** False on an iPhone, and where an Android phone refuses its downloads folder: then it can only be viewed. */
   isSaved: boolean;
 };
 
 /** Saves a Base64 text as a file where the customer finds it. On an iPhone only the sheet of `viewFile` can. */
 export async function saveToDownloads(name: string, base64: string, mimeType: string): Promise<Export> {
   const address = await writeDocument(name, base64);
-  if (os === 'ios') return { address, isSaved: true };
+  if (os === 'ios') return { address, isSaved: false };
   // Since Android 11 every app may put files of its own there.
   if (apiLevel < 30) await askPermissions(['storage']);
   // A file that an earlier installation of the app has left there can't be replaced.

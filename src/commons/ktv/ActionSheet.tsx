@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN, useScreenWidth } from '@/platform/screen';
+import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useScreenWidth } from '@/platform/screen';
 import { BottomSheet } from '../ui/BottomSheet';
 import { colors, type Theme, themed } from '../ui/theme';
 
@@ -47,7 +47,7 @@ export function ActionSheet({
 }: Props) {
   const styles = styleConstructor(theme);
   const width = Math.min(useScreenWidth() - 32, 328);
-  const freeHeight = SCREEN.height - (88 + Children.count(children) * ITEM_HEIGHT);
+  const freeHeight = useWindowDimensions().height - (88 + Children.count(children) * ITEM_HEIGHT);
   return (
     <BottomSheet
       isVisible={visible}

@@ -1,9 +1,16 @@
-import { type ReactNode, useState } from 'react';
-import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import {
+  FlatList,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useKeyboard } from '@/platform/keyboard';
 import { os } from '@/platform/os';
-import { SCREEN } from '@/platform/screen';
 import { Row } from '../ui/Row';
 import { colors, themeColors } from '../ui/theme';
 import { ActionSheet } from './ActionSheet';
@@ -13,6 +20,8 @@ import { KTVTextTilte } from './KTVTextTilte';
 
 type Props<Item> = {
   data: readonly Item[];
+  /** Stands in the place of the records while there are none. */
+  whenEmpty?: ReactElement;
   renderItem: (item: Item, index: number) => ReactNode;
   /** Takes the chosen record, or nothing when the list was closed without a choice. The owner hides it. */
   onDismiss: (item?: Item) => void;
@@ -36,6 +45,7 @@ const holds = (value: unknown, term: string) =>
 /** Lets the customer choose one of some records. */
 export function ItemSelector<Item>({
   data,
+  whenEmpty,
   renderItem,
   onDismiss,
   popup,
@@ -49,14 +59,15 @@ export function ItemSelector<Item>({
 }: Props<Item>) {
   const { t, byLanguage } = useTranslation();
   const keyboard = useKeyboard();
+  const { height } = useWindowDimensions();
   const [searchTerm, setSearchTerm] = useState('');
 
   const found = searchTerm
     ? data.filter((item) => searchableFields.some((field) => holds(item[field], searchTerm)))
     : data;
   const maxHeight = keyboard.shown
-    ? SCREEN.height - (keyboard.height + 54 + (os === 'ios' ? 24 : 44))
-    : SCREEN.height * 0.75;
+    ? height - (keyboard.height + 54 + (os === 'ios' ? 24 : 44))
+    : height * 0.75;
   const close = () => onDismiss();
 
   return (
@@ -78,6 +89,7 @@ export function ItemSelector<Item>({
         )}
         <FlatList
           data={found}
+          ListEmptyComponent={data.length ? null : whenEmpty}
           keyExtractor={(_, index) => String(index)}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item, index }) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { SCREEN, useScreenWidth } from '@/platform/screen';
+import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useScreenWidth } from '@/platform/screen';
 import { Layer } from './Layer';
 import { colors } from './theme';
 
@@ -17,19 +17,23 @@ type Props = {
 export const useDialogWidth = () => useScreenWidth() - 64;
 
 export const card = {
-  maxHeight: SCREEN.height * 0.9,
   borderRadius: 15,
   backgroundColor: colors.white,
 } as const;
 
 /** The white card of the dialogs, in the middle of the screen. Screen readers say all of it at once. */
-export function DialogCard({ isVisible, onClose, title, style, children }: Props) {
+export const DialogCard = ({ isVisible, onClose, title, ...content }: Props) => (
+  <Layer isVisible={isVisible} onClose={() => onClose?.()} accessibilityLabel={title}>
+    <Card {...content} />
+  </Layer>
+);
+
+function Card({ style, children }: Pick<Props, 'style' | 'children'>) {
   const width = useDialogWidth();
+  const maxHeight = useWindowDimensions().height * 0.9;
   return (
-    <Layer isVisible={isVisible} onClose={() => onClose?.()} accessibilityLabel={title}>
-      <View role="alert" style={[card, { width }, style]}>
-        <ScrollView contentContainerStyle={{ padding: 20, gap: 20 }}>{children}</ScrollView>
-      </View>
-    </Layer>
+    <View role="alert" style={[card, { width, maxHeight }, style]}>
+      <ScrollView contentContainerStyle={{ padding: 20, gap: 20 }}>{children}</ScrollView>
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { SCREEN } from '@/platform/screen';
 import { frameWidth } from './Frame';
 import { Layer } from './Layer';
 import { Pressable, type PressableProps } from './Pressable';
@@ -61,7 +60,7 @@ export function Menu({ items, offset, opens = false, listStyle, textStyle, disab
                 width,
                 height,
                 left: keepWithin(place.x + left, width, frameWidth()),
-                top: keepWithin(place.y + top, height, SCREEN.height),
+                top: keepWithin(place.y + top, height, Dimensions.get('window').height),
               },
               listStyle,
             ]}

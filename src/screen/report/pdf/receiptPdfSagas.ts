@@ -26,11 +26,11 @@ export function* fetchReceiptPDF({ payload: { receiptTypeString, ...key } }: { p
       data,
       PDF,
     );
-    if (os === 'ios' || !isSaved) yield* ask(viewFile, address, PDF);
-    if (!isSaved) return;
-    yield put(
-      commonActions.setShowToast({ showToast: true, message: t('receipt.exportSuccess'), duration: 3000 }),
-    );
+    if (isSaved)
+      yield put(
+        commonActions.setShowToast({ showToast: true, message: t('receipt.exportSuccess'), duration: 3000 }),
+      );
+    else if (!(yield* ask(viewFile, address, PDF))) throw new Error('Nobody can read the receipt');
   } catch (failure) {
     reportFault(failure);
     yield* showFailure(t('common.serverError'));
