@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 
 /**
@@ -21,7 +21,10 @@ function copyForPainting(original: HTMLElement) {
 }
 
 /** Draws a view as a JPG image and gives its address. */
-export async function captureView(view: RefObject<View | null>, _fileName: string): Promise<string> {
+export async function captureView(
+  view: RefObject<ComponentRef<typeof View> | null>,
+  _fileName: string,
+): Promise<string> {
   // Large in a browser, and needed by few.
   const { captureRef } = await import('react-native-view-shot');
   const copy = copyForPainting(view.current as unknown as HTMLElement);

@@ -1,4 +1,7 @@
-import type { View } from 'react-native';
+import type { ComponentRef } from 'react';
+import type { View as ToolkitView } from 'react-native';
+
+type View = ComponentRef<typeof ToolkitView>;
 
 // Where the keyboard's focus may go. Only browsers have one; screen readers of phones go by what is seen.
 

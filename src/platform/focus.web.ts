@@ -1,4 +1,7 @@
-import type { View } from 'react-native';
+import type { ComponentRef } from 'react';
+import type { View as ToolkitView } from 'react-native';
+
+type View = ComponentRef<typeof ToolkitView>;
 
 const elementOf = (view?: View | null) => view as unknown as HTMLElement | null | undefined;
 

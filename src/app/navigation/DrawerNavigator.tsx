@@ -3,7 +3,7 @@ import {
   type DrawerContentComponentProps,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { onBackKey } from '@/platform/backKey';
@@ -48,7 +48,7 @@ function Behind({ children }: PropsWithChildren) {
 
 function DrawerContent({ navigation, state }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
-  const menu = useRef<View>(null);
+  const menu = useRef<ComponentRef<typeof View>>(null);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -45,7 +45,7 @@ const snap = {
 /** A row of items that runs from right to left in both languages; a swipe chooses one. */
 export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }: Props<Item>) {
   const { t, byLanguage } = useTranslation();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useScreenWidth();
   const step = useItemWidth();
   const swipedTo = useRef<number>(undefined);

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
 import { useKeyboard } from '@/platform/keyboard';
 
@@ -7,8 +7,8 @@ const GAP = 100;
 /** Scrolls the field in use a little clear of the keyboard, so that what follows it shows too. Its page must end at the keyboard. */
 export function KeyboardScroll({ children }: { children: ReactNode }) {
   const { shown } = useKeyboard();
-  const list = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const content = useRef<ComponentRef<typeof View>>(null);
   const sight = useRef({ top: 0, height: 0 }).current;
 
   function showField() {

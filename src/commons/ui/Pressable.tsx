@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentRef, Ref } from 'react';
 import {
   Pressable as PlatformPressable,
   type PressableProps as PlatformPressableProps,
@@ -9,7 +9,7 @@ import {
 import { useOwnPress } from './secondTap';
 
 export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
-  ref?: Ref<View>;
+  ref?: Ref<ComponentRef<typeof View>>;
   style?: StyleProp<ViewStyle>;
 };
 

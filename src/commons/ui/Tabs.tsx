@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { setCovered } from '@/platform/focus';
@@ -103,7 +103,7 @@ const REST = 80;
 
 function Pager<Key extends string>({ tabs, selected, onSight, onRest }: PagerProps<Key>) {
   const { isRtl } = useTranslation();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [width, setWidth] = useState(frameWidth);
 

@@ -25,7 +25,7 @@ export function TextInput({
   onChange,
   onChangeText,
   ...props
-}: TextInputProps & TextLook & { ref?: React.Ref<PlatformTextInput> }) {
+}: TextInputProps & TextLook & { ref?: React.Ref<React.ComponentRef<typeof PlatformTextInput>> }) {
   const { t, language, isRtl } = useTranslation();
   useStopSecondTap();
   const isNumber = takesNumbers(props.keyboardType);

@@ -1,4 +1,4 @@
-import { memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentRef, memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -59,7 +59,7 @@ export function Wheel({
 }: Props) {
   const [index, setIndex] = useState(start);
   const first = useRef(start * ROW).current;
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
 
   const turnTo = useCallback((at: number) => list.current?.scrollTo({ y: at * ROW }), []);
   // Browsers know no `contentOffset`.

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { isPersian } from '@/bank/validators';
@@ -46,7 +46,7 @@ export function ReceiptPanel({
   caption,
   lead,
   children,
-}: ReceiptPanelProps & { ref?: Ref<View> }) {
+}: ReceiptPanelProps & { ref?: Ref<ComponentRef<typeof View>> }) {
   const { t } = useTranslation();
   const { ground, color, icon } = banners[hasWorkflow ? 'waiting' : isError ? 'refused' : 'done'];
   const status = hasWorkflow ? workflowDescription : description;

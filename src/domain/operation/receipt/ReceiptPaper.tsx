@@ -1,10 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/commons/ui/theme';
 
 type Props = {
   /** What is saved and shared as a picture. */
-  ref?: Ref<View>;
+  ref?: Ref<ComponentRef<typeof View>>;
   /** The bank's logo. */
   head: ReactNode;
   children: ReactNode;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { captureView } from '@/platform/captureView';
 import { saveToGallery } from '@/platform/gallery';
@@ -14,7 +14,7 @@ type SaveOutcome = 'saved' | 'denied' | 'failed';
 
 /** Saves and shares the view that is given `paper`. Nothing here fails: each page tells the outcome its own way. */
 export function useReceiptSharing(fileName = 'OlvanaBankReciept') {
-  const paper = useRef<View>(null);
+  const paper = useRef<ComponentRef<typeof View>>(null);
   const [isShareReady, setShareReady] = useState(true);
   /** What a second press sees before the page is drawn again. */
   const isSharing = useRef(false);

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { StandalonePage } from '@/commons/components/StandalonePage';
 import { SectionBar } from '@/commons/ui/SectionBar';
@@ -44,7 +44,7 @@ type StepProps = {
 
 /** One step of a page: what scrolls, over its buttons. */
 export function Step({ footer, followsEnd, children }: StepProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={styles.step}>
       <ScrollView

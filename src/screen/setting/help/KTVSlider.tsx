@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, View, type ViewStyle } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
 import { Pressable } from '@/commons/ui/Pressable';
@@ -28,7 +28,7 @@ export function KTVSlider<Item>({ data, renderItem, theme }: Props<Item>) {
   const gap = (width - PER_PAGE * ITEM_WIDTH) / (PER_PAGE + 1);
   const pitch = width - gap;
   const pages = Array.from({ length: Math.ceil(data.length / PER_PAGE) }, (_, page) => page);
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(new Animated.Value(0)).current;
 
   const lightOf = (page: number) =>
