@@ -30,8 +30,9 @@ config.transformer.minifierConfig.output.ascii_only = false;
 // While developing, the bank answers at the app's own address, so that browsers and phones need only one.
 const bank = process.env.SANDBOX_BANK;
 if (bank) {
+  const paths = RegExp(process.env.SANDBOX_PATHS);
   config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-    if (!/^\/(api\/|sandbox\/|dalvirahelp\.html)/.test(request.url)) return metro(request, response, next);
+    if (!paths.test(request.url)) return metro(request, response, next);
     const { method, headers, url } = request;
     const forwarded = http.request(bank + url, { method, headers }, (answer) => {
       // An answer that breaks off does so for the app too.

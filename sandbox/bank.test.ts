@@ -2,7 +2,8 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generateSecureHeaders, MD5 } from '@/api/crypto';
-import { createBank } from './bank';
+import { settings } from '@/platform/settings';
+import { createBank, pathsOf } from './bank';
 import { customer, latestCode, visitor } from './visitor';
 
 const MINUTE = 60_000;
@@ -133,6 +134,28 @@ test('takes empty and null bodies, double slashes, and names that differ in capi
   const empty = await bank.app.request('/api/SyncUserInfo', { method: 'POST' });
   expect([empty.status, empty.headers.get('access-control-allow-origin')]).toEqual([401, '*']);
 });
+
+const { tokenHelpPage, openAccountRulesPage, checkIdentityRulesPage, eCounterSite } = settings;
+
+test.each([
+  '/api/GetPublicServices?lang=en',
+  '/sandbox/sms?json',
+  '/giftcards/hearts.png',
+  ...[tokenHelpPage, openAccountRulesPage, checkIdentityRulesPage, eCounterSite, `${eCounterSite}/Iban`].map(
+    (page) => page.replace(settings.apiHost, ''),
+  ),
+])('%s is an address of the bank, also beside the app', async (address) => {
+  expect((await bank.app.request(address)).status).toBe(200);
+  expect(address).toMatch(RegExp(pathsOf(bank)));
+});
+
+test.each([
+  '/',
+  '/gallery',
+  '/index.bundle?platform=web&from=/api/',
+  '/assets/?unstable_path=.%2Fapi',
+  '/apis',
+])('%s is left to the app', (address) => expect(address).not.toMatch(RegExp(pathsOf(bank))));
 
 describe('with a state file', () => {
   const folder = mkdtempSync(join(tmpdir(), 'bank-'));

@@ -82,6 +82,12 @@ export function createBank({
   return bank;
 }
 
+/** A pattern for the paths at which the bank answers, by their first part. All others belong to the app. */
+export function pathsOf({ app }: Bank) {
+  const parts = new Set(app.routes.map(({ path }) => path.split('/')[1]).filter((part) => part !== '*'));
+  return `^/+(${[...parts].join('|').replaceAll('.', '\\.')})([/?]|$)`;
+}
+
 async function serve(bank: Bank, route: Route, context: Context) {
   const upset = await nextUpset(bank, context.req.path.replace('/api/', ''));
   if (upset.kind === '500') return context.text('Internal Server Error', 500);

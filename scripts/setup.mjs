@@ -115,7 +115,7 @@ export function startBank(env = {}) {
     env: { ...process.env, PORT: '0', STATE_FILE: '', ...env },
   });
   return new Promise((resolve, reject) => {
-    child.on('message', ({ address }) => address && resolve({ child, address }));
+    child.on('message', (bank) => bank.address && resolve({ child, ...bank }));
     child.on('exit', () => reject(new Error('The sandbox bank did not start.')));
   });
 }

@@ -28,7 +28,13 @@ createServer((visitor) => visitor.end(address))
 
 const app = spawn(bin('expo'), ['start', '--port', String(port)], {
   stdio: 'inherit',
-  env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', SANDBOX_BANK: bank.address },
+  env: {
+    ...process.env,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    SANDBOX_BANK: bank.address,
+    SANDBOX_PATHS: bank.paths,
+  },
 });
 // Whoever ends one of the three ends them all.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.kill(signal));

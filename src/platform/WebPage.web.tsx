@@ -9,7 +9,8 @@ export const WebPage = ({ address = '', html, usesMedia, onLoaded }: WebPageProp
     title={inDialogLanguage('صفحه وب', 'Web page')}
     src={html === undefined && isSafePage(address) ? address : undefined}
     srcDoc={html}
-    sandbox={html === undefined ? 'allow-scripts allow-same-origin allow-forms allow-popups' : ''}
+    // The sandbox bank's pages share the app's address: of the same origin, their scripts could reach into the app.
+    sandbox={html === undefined ? 'allow-scripts allow-forms allow-popups' : ''}
     allow={usesMedia ? 'camera; microphone; autoplay; fullscreen' : undefined}
     onLoad={onLoaded}
     style={style}
