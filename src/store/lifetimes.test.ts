@@ -75,7 +75,7 @@ test('a profile switch leaves what belongs to the login, but no flag of the work
     card: ['userCards', 'loading'],
     cardsListScreen: ['getBalanceLoading'],
     common: ['loading', 'appLoading'],
-    drawerMenu: ['profileDetails', 'getProfileDetailsLoading'],
+    drawerMenu: ['profileDetails'],
     workflow: ['notificationCount'],
   });
   const left = leftBy(PROFILE_SWITCHED);

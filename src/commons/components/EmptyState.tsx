@@ -8,6 +8,8 @@ import { colors, fontMaker, fonts } from '../ui/theme';
 type Props = {
   /** "info" explains something; the others warn, or say that nothing was found. */
   type?: 'info' | 'warning';
+  /** Stands over the description. */
+  title?: string;
   description?: string;
   /** In place of the "i" of an information. */
   icon?: ReactNode;
@@ -17,10 +19,23 @@ type Props = {
 };
 
 /** A box with a hint. */
-export function EmptyState({ type, description, icon, haveButton = false, buttonText, pressAction }: Props) {
+export function EmptyState({
+  type,
+  title,
+  description,
+  icon,
+  haveButton = false,
+  buttonText,
+  pressAction,
+}: Props) {
   const isInfo = type === 'info';
   return (
     <View style={[styles.box, isInfo ? styles.info : styles.warning]}>
+      {title ? (
+        <Text weight="Bold" color={colors.darkOrange} align="center">
+          {title}
+        </Text>
+      ) : null}
       <View style={styles.row}>
         <Text
           color={isInfo ? colors.grayApproxSnow : colors.darkOrange}

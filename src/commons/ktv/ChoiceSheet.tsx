@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Row } from '../ui/Row';
@@ -10,6 +11,7 @@ type Props<Item> = {
   isOpen: boolean;
   header: string;
   items: readonly Item[];
+  whenEmpty?: ReactElement;
   nameOf: (item: Item) => string;
   pictureOf?: (item: Item) => PictureName | undefined;
   chosenName?: string;
@@ -20,12 +22,13 @@ type Props<Item> = {
 
 /** A sheet with a short list of names, of which one is chosen. */
 export function ChoiceSheet<Item>(props: Props<Item>) {
-  const { isOpen, header, items, nameOf, pictureOf, chosenName, onChoose, onClose } = props;
+  const { isOpen, header, items, whenEmpty, nameOf, pictureOf, chosenName, onChoose, onClose } = props;
   return (
     <ItemSelector
       popup={isOpen}
       header={header}
       data={items}
+      whenEmpty={whenEmpty}
       onDismiss={(item) => {
         onClose();
         if (item !== undefined) onChoose(item);

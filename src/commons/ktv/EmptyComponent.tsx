@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Text } from '../ui/Text';
+import { cardShadowStyle } from '../ui/theme';
+import { ListFooterComponent } from './ListFooterComponent';
 
 type Props = { text?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
@@ -15,6 +17,24 @@ export function LoadFailure({ text, style }: Pick<Props, 'text' | 'style'>) {
       <Text color="#063F60" align="center">
         {text}
       </Text>
+    </View>
+  );
+}
+
+type Loading = { failure: string; isLoading: boolean; load: () => void; style?: StyleProp<ViewStyle> };
+
+/** Stands in the place of what a page lacks after a failed `usePageLoad`: why, and the way to try again. */
+export function LoadAgain({ failure, isLoading, load, style }: Loading) {
+  const { t } = useTranslation();
+  return (
+    <View style={[{ gap: 10 }, style]}>
+      {failure ? <LoadFailure text={failure} /> : null}
+      <ListFooterComponent
+        text={t('main.retry')}
+        loading={isLoading}
+        onPress={load}
+        style={cardShadowStyle}
+      />
     </View>
   );
 }

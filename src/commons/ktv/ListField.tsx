@@ -1,10 +1,12 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type ReactElement, useState } from 'react';
 import { ChoiceField } from './ChoiceField';
 import { ChoiceSheet } from './ChoiceSheet';
 
 type Props<Item> = Pick<ComponentProps<typeof ChoiceField>, 'placeholder' | 'disabled' | 'hidesLabel'> & {
   header: string;
   items: readonly Item[];
+  /** Stands in the sheet while there are none. */
+  whenEmpty?: ReactElement;
   chosen?: Item;
   nameOf: (item: Item) => string;
   onChoose: (item: Item) => void;
@@ -12,7 +14,16 @@ type Props<Item> = Pick<ComponentProps<typeof ChoiceField>, 'placeholder' | 'dis
 };
 
 /** A field whose value is chosen from a short list, with the sheet of that list. */
-export function ListField<Item>({ header, items, chosen, nameOf, onChoose, onOpen, ...field }: Props<Item>) {
+export function ListField<Item>({
+  header,
+  items,
+  whenEmpty,
+  chosen,
+  nameOf,
+  onChoose,
+  onOpen,
+  ...field
+}: Props<Item>) {
   const [isOpen, setOpen] = useState(false);
   const value = chosen === undefined ? undefined : nameOf(chosen);
   const open = () => {
@@ -23,7 +34,7 @@ export function ListField<Item>({ header, items, chosen, nameOf, onChoose, onOpe
     <>
       <ChoiceField {...field} value={value} icon="chevron-down" onPress={open} />
       <ChoiceSheet
-        {...{ isOpen, header, items, nameOf, onChoose }}
+        {...{ isOpen, header, items, whenEmpty, nameOf, onChoose }}
         chosenName={value}
         onClose={() => setOpen(false)}
       />

@@ -142,7 +142,12 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
                 </Pressable>
               }
             />
-            {!record && <EmptyState description={listError || t(texts[kind].empty)} />}
+            {!record && (
+              <EmptyState
+                title={listError && t('common.listNotLoaded')}
+                description={listError || t(texts[kind].empty)}
+              />
+            )}
           </View>
           {record && (
             <>

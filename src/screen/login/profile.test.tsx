@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { appSignal } from '@/api/appSignal';
 import { asked, bank, fetchMock, hold, logout, settle, store } from '@/screen/testing';
 import { toLogin } from '@/state/navigation';
-import { clearDrawerData, getProfileDetails, hideProfileErrorModal } from '@/state/slices/drawerMenu';
+import { clearDrawerData, getProfileDetails } from '@/state/slices/drawerMenu';
 import { profileActions } from '@/state/slices/profile';
 import { useLogoutEvent } from '@/state/useLogoutEvent';
 import { secureStorage } from '@/storage';
@@ -154,15 +154,9 @@ describe('details', () => {
 
   test('show whom the customer acts for, or why they can not', async () => {
     await store.dispatch(getProfileDetails('user'));
-    expect(details()).toMatchObject({
-      profileDetails: { fullName: 'سارا محمدی' },
-      getProfileDetailsLoading: false,
-    });
+    expect(details().profileDetails).toMatchObject({ fullName: 'سارا محمدی' });
     const refusal = 'نخست شرکت را انتخاب کنید.';
     expect(await store.dispatch(getProfileDetails('company'))).toBe(refusal);
-    expect(details()).toMatchObject({ getProfileDetailsError: refusal, getProfileDetailsLoading: false });
-    store.dispatch(hideProfileErrorModal());
-    expect(details().getProfileDetailsError).toBeNull();
   });
 
   test('are dropped when their customer has gone', async () => {

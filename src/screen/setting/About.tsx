@@ -1,12 +1,13 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getVersion } from '@/api/baseUrl';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { isLatinWord } from '@/commons/ui/fontStyle';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -20,8 +21,8 @@ import { settingActions } from './settingActions';
 export default function About({ navigation }: PageProps<'about'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { loadingAboutUs, itemsAboutUs, AboutUsError } = useAppSelector(({ setting }) => setting);
-  useOnOpen(() => dispatch(settingActions.aboutUsSummary()));
+  const itemsAboutUs = useAppSelector(({ setting }) => setting.itemsAboutUs);
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(settingActions.aboutUsSummary()));
 
   const rows = [
     { label: t('About.appVersion'), value: getVersion(), keepsDigits: true },
@@ -44,10 +45,10 @@ export default function About({ navigation }: PageProps<'about'>) {
           />
           {rows.map(({ label, value, keepsDigits }) => (
             <Row key={label + value} style={styles.row}>
-              {loadingAboutUs ? (
+              {isLoading ? (
                 <>
-                  <ActivityIndicator aria-hidden color={colors.orangeTheme} />
-                  <ActivityIndicator accessibilityLabel={label} color={colors.orangeTheme} />
+                  <Spinner silent size="small" />
+                  <Spinner name={label} size="small" />
                 </>
               ) : (
                 <>
@@ -68,8 +69,9 @@ export default function About({ navigation }: PageProps<'about'>) {
             </Row>
           ))}
         </View>
+        {failure ? <LoadAgain {...{ failure, isLoading, load }} /> : null}
       </ScrollView>
-      <FailureDialog text={AboutUsError} onDismiss={() => dispatch(settingActions.hideModalAboutUs())} />
+      {dialog}
     </Screen>
   );
 }

@@ -1,18 +1,19 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectCId } from '@/state/selectors';
-import { getProfileDetails, hideProfileErrorModal } from '@/state/slices/drawerMenu';
+import { getProfileDetails } from '@/state/slices/drawerMenu';
 import { rowList, whiteBox } from './SettingItem';
 
 const pairs = {
@@ -35,29 +36,17 @@ export default function ProfilePage({ navigation }: PageProps<'profilePage'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const kind = useAppSelector(selectCId) === null ? 'user' : 'company';
-  const { profileDetails, getProfileDetailsError } = useAppSelector(({ drawerMenu }) => drawerMenu);
-  const [request, setRequest] = useState<'running' | 'answered' | 'failed'>('running');
-
-  useEffect(() => {
-    dispatch(hideProfileErrorModal());
-    dispatch(getProfileDetails(kind)).then((failure) =>
-      setRequest(failure === undefined ? 'answered' : 'failed'),
-    );
-  }, [dispatch, kind]);
-
-  const details = request === 'answered' ? profileDetails : {};
+  const details = useAppSelector(({ drawerMenu }) => drawerMenu.profileDetails);
+  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getProfileDetails(kind)));
   const name = kind === 'user' ? details.fullName : details.companyTitle;
 
   return (
     <Screen>
       <BackHeader title={name || t('drawerMenu.profileInformation')} onBack={navigation.goBack} />
-      {request === 'running' ? (
-        <ActivityIndicator
-          accessibilityLabel={t('main.pleaseWait')}
-          size="large"
-          color={colors.orangeTheme}
-          style={{ flex: 1 }}
-        />
+      {isLoading ? (
+        <Spinner style={{ flex: 1 }} />
+      ) : failure ? (
+        <LoadAgain {...{ failure, isLoading, load }} style={rowList} />
       ) : (
         <ScrollView contentContainerStyle={rowList}>
           {pairs[kind].map((pair) => (
@@ -82,10 +71,7 @@ export default function ProfilePage({ navigation }: PageProps<'profilePage'>) {
           </View>
         </ScrollView>
       )}
-      <FailureDialog
-        text={request === 'failed' && getProfileDetailsError}
-        onDismiss={() => dispatch(hideProfileErrorModal())}
-      />
+      {dialog}
     </Screen>
   );
 }

@@ -113,13 +113,15 @@ test.each<{ page: 'settings' | 'profilePage'; path: string; button?: string; sho
   expect(texts).toEqual(shown);
 });
 
-test('a refusal without a reason leaves the version on the page about the bank, under a message', async () => {
+test('a refusal without a reason leaves the version on the page about the bank, over a message', async () => {
   await login('direct');
   answerNext('AboutUs', { extendedMessage: '' });
   await openPage('about');
   expect(screen.getByText(/internet connection/)).toBeTruthy();
-  await press(/^ok$/i);
   expect(screen.getByText('2.0')).toBeTruthy();
+  expect(screen.queryByText('Operation Failed')).toBeNull();
+  await press(resourcesI18n.t('main.retry'));
+  expect(screen.queryByText(/internet connection/)).toBeNull();
 });
 
 test('the profile shows nothing of an earlier answer after a failure', async () => {
@@ -133,9 +135,10 @@ test('the profile shows nothing of an earlier answer after a failure', async () 
   answerNext('Profile/GetCompanyDetails', { extendedMessage: 'Closed today' });
   await openPage('profilePage');
   expect(screen.getByText('Closed today')).toBeTruthy();
-  await press(/^ok$/i);
+  expect(screen.queryByText('Operation Failed')).toBeNull();
   expect(screen.queryByText(companyTitle)).toBeNull();
-  expect(screen.getAllByText('Error')).toHaveLength(10);
+  await press(resourcesI18n.t('main.retry'));
+  expect(screen.getByText(companyTitle)).toBeTruthy();
 });
 
 test('the address of the questions keeps its "+"', async () => {

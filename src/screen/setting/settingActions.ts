@@ -10,7 +10,6 @@ import {
   GET_ABOUT_US_FAILED,
   GET_ABOUT_US_LOADING,
   GET_ABOUT_US_SUCCESS,
-  HIDE_MODAL_ABOUT_US,
   SETTING_GET_BANK_NUMBERS_FAILURE,
   SETTING_GET_BANK_NUMBERS_LOADING,
   SETTING_GET_BANK_NUMBERS_SUCCESS,
@@ -21,7 +20,6 @@ import type { AppThunk } from '@/store';
 
 export const settingActions = {
   hideModal: () => ({ type: SETTING_HIDE_ERROR_MODAL }),
-  hideModalAboutUs: () => ({ type: HIDE_MODAL_ABOUT_US }),
 
   /** The bank names kinds and services of accounts and cards in the language in which it was asked. */
   recall: (): AppThunk => (dispatch) => {

@@ -4,10 +4,7 @@ import {
   CHECK_FOR_UPDATE_FAILURE,
   CHECK_FOR_UPDATE_LOADING,
   CHECK_FOR_UPDATE_SUCCESS,
-  GET_ABOUT_US_FAILED,
-  GET_ABOUT_US_LOADING,
   GET_ABOUT_US_SUCCESS,
-  HIDE_MODAL_ABOUT_US,
   SETTING_GET_BANK_NUMBERS_FAILURE,
   SETTING_GET_BANK_NUMBERS_LOADING,
   SETTING_GET_BANK_NUMBERS_SUCCESS,
@@ -24,9 +21,7 @@ const initialState = {
   serverError: '',
   checkForUpdateLoading: false,
   updateDetails: null as VersionInfo | null,
-  loadingAboutUs: false,
   itemsAboutUs: [] as AboutUs['items'],
-  AboutUsError: '',
 };
 
 export const setting = sliceReducer(
@@ -46,14 +41,7 @@ export const setting = sliceReducer(
     // No page shows the numbers, so nobody misses them.
     [SETTING_GET_BANK_NUMBERS_FAILURE]: () => ({ loading: false }),
     [SETTING_HIDE_ERROR_MODAL]: () => ({ serverError: '' }),
-    [GET_ABOUT_US_LOADING]: () => ({ loadingAboutUs: true, AboutUsError: '' }),
-    [GET_ABOUT_US_SUCCESS]: (_, itemsAboutUs: AboutUs['items']) => ({
-      loadingAboutUs: false,
-      AboutUsError: '',
-      itemsAboutUs,
-    }),
-    [GET_ABOUT_US_FAILED]: (_, AboutUsError: string) => ({ loadingAboutUs: false, AboutUsError }),
-    [HIDE_MODAL_ABOUT_US]: () => ({ AboutUsError: '' }),
+    [GET_ABOUT_US_SUCCESS]: 'itemsAboutUs',
   },
   { lasts: 'profile' },
 );

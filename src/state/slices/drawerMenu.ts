@@ -3,7 +3,6 @@ import {
   CLEAR_DRAWER_DATA,
   GET_NOTIFICATION_COUNT,
   GET_PROFILES_DETAILS_FAILURE,
-  GET_PROFILES_DETAILS_HIDE_ERROR,
   GET_PROFILES_DETAILS_LOADING,
   GET_PROFILES_DETAILS_SUCCESS,
   SET_LOGIN_USERNAME,
@@ -16,15 +15,11 @@ type State = {
   /** Unread messages. */
   notificationCount: number;
   profileDetails: Partial<PersonDetails & CompanyDetails>;
-  getProfileDetailsLoading: boolean;
-  getProfileDetailsError: string | null;
 };
 
 const initialState: State = {
   notificationCount: 0,
   profileDetails: {},
-  getProfileDetailsLoading: false,
-  getProfileDetailsError: null,
 };
 
 /** What the older pages know of the customer. */
@@ -33,16 +28,8 @@ export const drawerMenuReducer = sliceReducer(
   {
     [SET_LOGIN_USERNAME]: () => ({ notificationCount: 0 }),
     [GET_NOTIFICATION_COUNT]: 'notificationCount',
-    [GET_PROFILES_DETAILS_LOADING]: () => ({ getProfileDetailsLoading: true }),
-    [GET_PROFILES_DETAILS_SUCCESS]: (_, profileDetails: State['profileDetails']) => ({
-      profileDetails,
-      getProfileDetailsLoading: false,
-    }),
-    [GET_PROFILES_DETAILS_FAILURE]: (_, getProfileDetailsError: State['getProfileDetailsError']) => ({
-      getProfileDetailsError,
-      getProfileDetailsLoading: false,
-    }),
-    [GET_PROFILES_DETAILS_HIDE_ERROR]: () => ({ getProfileDetailsError: null }),
+    [GET_PROFILES_DETAILS_LOADING]: () => ({ profileDetails: {} }),
+    [GET_PROFILES_DETAILS_SUCCESS]: 'profileDetails',
     [CLEAR_DRAWER_DATA]: () => initialState,
     // Messages go to whoever has logged in; the details are a profile's.
     [PROFILE_SWITCHED]: ({ notificationCount }) => ({ ...initialState, notificationCount }),
@@ -51,9 +38,8 @@ export const drawerMenuReducer = sliceReducer(
 );
 
 export const clearDrawerData = () => ({ type: CLEAR_DRAWER_DATA });
-export const hideProfileErrorModal = () => ({ type: GET_PROFILES_DETAILS_HIDE_ERROR });
 
-/** Gives the text of a failure, which is then in `getProfileDetailsError`; an empty one is not to be told. */
+/** Gives the text of a failure; an empty one is not to be told. */
 export const getProfileDetails = (kind: 'user' | 'company') =>
   attempt(
     [GET_PROFILES_DETAILS_LOADING, GET_PROFILES_DETAILS_SUCCESS, GET_PROFILES_DETAILS_FAILURE],

@@ -12,12 +12,13 @@ import { IconWithText } from '@/commons/components/IconWithText';
 import { SettingItem } from '@/commons/components/SettingItem';
 import { UpdateBox } from '@/commons/components/UpdateBox';
 import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
-import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
+import { EmptyComponent, LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { KTVIconButton } from '@/commons/ktv/KTVIconButton';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { CardFace } from '@/commons/ui/CardFace';
 import { isolate } from '@/commons/ui/isolate';
 import { Picture } from '@/commons/ui/Picture';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -110,7 +111,7 @@ export const samples: Samples = {
       </View>
     );
   },
-  'CheckboxItem, Accordion, DotLoading, CopyToClipboardText': () => {
+  'CheckboxItem, Accordion, DotLoading, Spinner, CopyToClipboardText': () => {
     const { t } = useTranslation();
     const [isOpen, setOpen] = useState(true);
     return (
@@ -125,6 +126,7 @@ export const samples: Samples = {
           <Text style={{ padding: 16 }}>{t('common.noResultFound')}</Text>
         </Accordion>
         <DotLoading text={t('common.loadingData')} />
+        <Spinner />
         <CopyToClipboardText title={t('transferMoney.card')} text="6037991112345678">
           <Text>{isolate('6037-9911-1234-5678')}</Text>
         </CopyToClipboardText>
@@ -136,7 +138,7 @@ export const samples: Samples = {
     return (
       <View>
         <EmptyComponent text={t('main.emptyWarning')} style={{ marginTop: 0 }} />
-        <LoadFailure text={t('common.noInternet')} />
+        <LoadAgain failure={t('common.noInternet')} isLoading={false} load={() => {}} />
         <DashedSeprator />
         <DashedSeprator color="#FBB47B" />
         <ListFooterComponent text={t('main.updateList')} />

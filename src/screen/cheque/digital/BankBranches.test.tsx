@@ -17,8 +17,8 @@ test("tells a refusal in the bank's words, not as a broken connection", async ()
       <BankBranches onSelectBranch={jest.fn()} />
     </Provider>,
   );
-  await screen.findByText(resourcesI18n.t('common.branchesNotFoundResult'));
-  expect(Object.values(store.getState().common)).toContain('Closed tonight');
+  await screen.findByText('Closed tonight');
+  expect(store.getState().common.showError).toBe(false);
 });
 
 test('offers to load the branches again after a failure, keeps them, and finds and hands on one', async () => {

@@ -1,15 +1,15 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { BranchItem } from '@/commons/components/BranchItem';
 import { EmptyState } from '@/commons/components/EmptyState';
 import { InputWithIcon } from '@/commons/components/InputWithIcon';
 import { svgIcons } from '@/commons/components/svgIcons';
 import { fuzzySearch } from '@/commons/helpers/fuzzySearch';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { getBranches } from '@/domain/branches/getBranches';
 import { useTranslation } from '@/i18n';
-import { alertFailure } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Branch } from '../digitalChequeSlice';
 
@@ -28,20 +28,13 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   const dispatch = useAppDispatch();
   const all = useAppSelector((state) => state.branches);
   const isMissing = !branches && !all.isLoaded;
-  const [loading, setLoading] = useState(isMissing);
-  const [isRefused, setRefused] = useState(false);
+  const { isLoading, failure, reload } = usePageLoad(
+    async () => (await dispatch(getBranches())).failure,
+    !isMissing,
+  );
   const [term, setTerm] = useState('');
 
   const list: Branch[] = branches ?? all.list;
-  const load = async () => {
-    setLoading(true);
-    const { said, refusal, failure } = await dispatch(getBranches());
-    if (refusal) dispatch(alertFailure(failure));
-    setRefused(Boolean(said ?? refusal));
-    setLoading(false);
-  };
-  useOnOpen(() => isMissing && load());
-
   const found = useMemo(
     () => (term ? fuzzySearch(list, term, searchKeys, 0.5) : list),
     [list, term, searchKeys],
@@ -50,19 +43,15 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   return (
     <View style={{ flex: 1, width: '100%' }}>
       <View style={{ height: '90%' }}>
-        {loading ? (
-          <ActivityIndicator
-            accessibilityLabel={t('common.loadingData')}
-            size="small"
-            color={colors.orageNew}
-          />
+        {isMissing && isLoading ? (
+          <Spinner size="small" color={colors.orageNew} />
         ) : isMissing ? (
           <EmptyState
             type="info"
-            description={t(isRefused ? 'common.branchesNotFoundResult' : 'common.noInternet')}
+            description={failure || t('common.branchesNotFoundResult')}
             haveButton
             buttonText={t('main.retry')}
-            pressAction={load}
+            pressAction={reload}
           />
         ) : found.length ? (
           <FlatList

@@ -12,12 +12,18 @@ export function Waiting({ isOpen }: { isOpen: boolean }) {
   return <LoadingModal isOpen={isOpen && isInFront} message={t('common.checkingYourRequestPleaseWait')} />;
 }
 
-/** Stands in the place of what could not be read. */
-export function LoadFailed({ text, onRetry }: { text: string; onRetry: () => void }) {
+type Failed = { text: string; onRetry: () => void; isList?: boolean };
+
+/**
+ * Stands in the place of what could not be read, or over its former rows. A list says that it's the list: beneath an
+ * operation that has just ended, "try again" alone would pass for the operation's.
+ */
+export function LoadFailed({ text, onRetry, isList = true }: Failed) {
   const { t } = useTranslation();
   return (
     <EmptyState
       type="warning"
+      title={isList ? t('common.listNotLoaded') : undefined}
       description={text}
       haveButton
       buttonText={t('main.retry')}

@@ -139,7 +139,7 @@ describe("a card's new token", () => {
 
     bank.upsets.push({ kind: 'lost', path: 'Otp/VerifyOtpActivationCode' });
     await press(t('dalvira.serialRequest'));
-    expect(screen.getByText(t('dalvira.codeMayBeSpent'))).toBeOnTheScreen();
+    expect(screen.getByText(t('common.codeMayBeSpent'))).toBeOnTheScreen();
     await press(t('main.ok'));
     await press(t('common.passwordRequest'));
     await readSms();

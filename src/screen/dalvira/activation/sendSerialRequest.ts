@@ -23,7 +23,7 @@ export const sendSerialRequest =
     if (refusal) return unsent(failure);
     if (!said) {
       dispatch(actions.sendActivationCode(false));
-      return unsent(resourcesI18n.t('dalvira.codeMayBeSpent'));
+      return unsent(resourcesI18n.t('common.codeMayBeSpent'));
     }
 
     const trustTokens = await doubtTokens(cardNumber);

@@ -4,7 +4,8 @@ import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
 import { perform } from '@/domain/operation/perform';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import * as permissions from '@/platform/permissions';
-import { asked, bodyOf, hold, store } from '@/screen/testing';
+import { asked, bank, bodyOf, hold, store } from '@/screen/testing';
+import { DASHBOARD_GET_VOUCHER_TYPES_SUCCESSFUL } from '@/state/actionTypes';
 import { addBillToList } from './bill/dashboardPayBillActions';
 import { buyVoucher } from './charge/buyVoucher';
 import { addContactDestination } from './people/dashboardPeopleSlice';
@@ -35,6 +36,18 @@ describe('mobile credit', () => {
     if (tab === 'topUp') await fill(t('Voucher.mablagh'), '۵۰۰۰۰');
     else await pick('Voucher.cardType', /۵۰۰,۰۰۰/);
   }
+
+  test('operators that did not come say so in their place, without a dialog', async () => {
+    store.dispatch({ type: DASHBOARD_GET_VOUCHER_TYPES_SUCCESSFUL, payload: {} });
+    bank.upsets.push({ kind: 'refusal', path: 'PurchaseVoucher/VC_GetVoucherTypes' });
+    await openPage('dashBoardVoucher');
+    expect(screen.getByText(t('common.listNotLoaded'))).toBeTruthy();
+    expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+    await press(t('main.retry'));
+    expect(screen.queryByText(t('common.listNotLoaded'))).toBeNull();
+    await press(t('Voucher.voucher'));
+    await pick('Voucher.operator', 'رایتل');
+  });
 
   test('a top-up asks for the contacts as it opens, and says why', async () => {
     const ask = jest.spyOn(permissions, 'askPermissions');

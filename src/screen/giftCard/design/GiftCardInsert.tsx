@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { LoadFailure } from '@/commons/ktv/EmptyComponent';
-import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { Pressable } from '@/commons/ui/Pressable';
-import { cardShadowStyle, colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
 import { InfoBox } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
 import { useScreenWidth } from '@/platform/screen';
@@ -42,12 +41,9 @@ export default function GiftCardInsert({
     <Screen>
       <BackHeader title={t('GiftCard.choosingCard')} onBack={navigation.goBack} />
       {isLoading ? (
-        <ActivityIndicator size="large" color={colors.orangeTheme} style={styles.body} />
+        <Spinner style={styles.body} />
       ) : failure && !images.length ? (
-        <View style={styles.failure}>
-          <LoadFailure text={failure} />
-          <ListFooterComponent text={t('main.retry')} onPress={load} style={cardShadowStyle} />
-        </View>
+        <LoadAgain {...{ failure, isLoading, load }} style={styles.failure} />
       ) : (
         <View style={[styles.body, { flexDirection: 'row' }]}>
           <FlatList
@@ -83,6 +79,6 @@ export default function GiftCardInsert({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  failure: { padding: 16, gap: 12 },
+  failure: { padding: 16 },
   frames: { alignSelf: 'center', paddingVertical: 16, gap: 16 },
 });

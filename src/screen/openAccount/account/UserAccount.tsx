@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { rials } from '@/bank/amounts';
 import { AmountField } from '@/commons/ktv/AmountField';
 import { ChoiceBox, ChoiceField } from '@/commons/ktv/ChoiceField';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { FormSheet } from '@/commons/ktv/FormSheet';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { KTVButton } from '@/commons/ktv/KTVButton';
@@ -46,6 +47,9 @@ export default function UserAccount() {
           icon="chevron-down"
           onPress={choice.pickProfile}
         />
+        {choice.whyNoProfiles ? (
+          <LoadAgain failure={choice.whyNoProfiles} isLoading={choice.isLoading} load={choice.pickProfile} />
+        ) : null}
         <AmountField
           placeholder={t('OpenAccount.accountAmount')}
           value={amount}

@@ -229,3 +229,15 @@ describe('the card', () => {
     expect(issuedCardOf()).toMatchObject({ haveCard: true, success: true, cardNumber: '' });
   });
 });
+
+test('kinds of accounts that did not come say so in their place, and a press asks again', async () => {
+  await resumeAt(5);
+  bank.upsets.push({ kind: 'lost', path: 'NewOpenAccount/GetAccountProfiles' });
+  await openPage('openAccountUserAccount');
+  expect(screen.getByText(t('common.listNotLoaded'))).toBeTruthy();
+  expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
+  await press(t('main.retry'));
+  await press('قرض‌الحسنه پس‌انداز');
+  expect(pageInFront()).toBe('openAccountUserAccount');
+  expect(screen.queryByText(t('common.listNotLoaded'))).toBeNull();
+});

@@ -4,6 +4,7 @@ import type { AccountProfile } from '@/api/answers/openAccount';
 import { findBrokenBound } from '@/bank/amounts';
 import { addCommas } from '@/bank/digits';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useAsking } from '@/commons/ktv/useAsking';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -27,18 +28,15 @@ export function useAccountChoice() {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const { seporde } = opening;
 
-  const loadProfiles = (then?: (list: AccountProfile[]) => void) =>
-    asking.run(async () => {
-      const list = (await dispatch(getAccountType()))?.accountProfileResult ?? [];
-      setProfiles(list);
-      if (steps.isOpen()) then?.(list);
-    });
+  async function loadProfiles() {
+    const list = (await dispatch(getAccountType()))?.accountProfileResult ?? [];
+    setProfiles(list);
+    return list;
+  }
+  const { isLoading, failure } = usePageLoad(loadProfiles, Boolean(profiles));
 
-  useOnOpen(() => {
-    // The account is opened where its documents are fetched.
-    dispatch(changeOpenAccount({ deliveryBranch: { ...opening.docDeliveryBranch } }));
-    loadProfiles();
-  });
+  // The account is opened where its documents are fetched.
+  useOnOpen(() => dispatch(changeOpenAccount({ deliveryBranch: { ...opening.docDeliveryBranch } })));
 
   const showProfiles = (list: AccountProfile[]) =>
     navigation.navigate('openAccountTypeList', {
@@ -50,7 +48,11 @@ export function useAccountChoice() {
   function pickProfile() {
     Keyboard.dismiss();
     if (profiles) showProfiles(profiles);
-    else loadProfiles(showProfiles);
+    else
+      asking.run(async () => {
+        const list = await loadProfiles();
+        if (steps.isOpen()) showProfiles(list);
+      });
   }
 
   const amountError = findBrokenBound(amount, { max })
@@ -80,13 +82,14 @@ export function useAccountChoice() {
     setAmount,
     amountError,
     pickProfile,
+    whyNoProfiles: profiles ? '' : failure,
     askForCard: (getCard: boolean) => dispatch(changeOpenAccount({ getCard })),
     confirm,
     isSheetOpen,
     closeSheet: () => setSheetOpen(false),
     confirmData,
     toOverview: steps.toOverview,
-    isLoading: asking.isBusy,
+    isLoading: isLoading || asking.isBusy,
     dialog: asking.dialog,
   };
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber } from '@/bank/bankDirectory';
 import { toFaDigit } from '@/bank/digits';
@@ -6,6 +6,7 @@ import { numPadReturnType } from '@/bank/labels';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { ChoiceField } from '@/commons/ktv/ChoiceField';
 import { DateRangeFields } from '@/commons/ktv/DateRangeFields';
+import { EmptyComponent, LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
@@ -33,13 +34,24 @@ export default function Statement({
   route,
 }: PageProps<'statement', { selectedAccount: SelectedSource }>) {
   const { t } = useTranslation();
-  const { source, form, isBusy, change, chooseMode, chooseType, send } = useStatementForm(
+  const { source, form, isBusy, change, chooseMode, chooseType, loadTypes, send } = useStatementForm(
     route.params?.selectedAccount,
   );
-  const statementTypes = useAppSelector((state) => state.statement.statementTypes);
-  const areTypesLoading = useAppSelector((state) => state.statement.getAllowedStatementTypesLoading);
+  const {
+    statementTypes,
+    getAllowedStatementTypesLoading: areTypesLoading,
+    getAllowedStatementTypesError: whyNoTypes,
+  } = useAppSelector((state) => state.statement);
+  const [isAskedAgain, setAskedAgain] = useState(false);
   const serviceKey = form.selectedServiceType?.serviceKey;
   const isRange = form.type === 'timeRange';
+
+  /** The sheet of the types is open, and shows how it goes. */
+  async function loadTypesAgain() {
+    setAskedAgain(true);
+    await loadTypes();
+    setAskedAgain(false);
+  }
 
   const mode = (type: Form['type'], title: TextKey, fields: ReactNode) => (
     <View style={styles.mode}>
@@ -72,9 +84,17 @@ export default function Statement({
           header={t('Statement.chooseStatementType')}
           hidesLabel
           items={statementTypes}
+          whenEmpty={
+            whyNoTypes || areTypesLoading ? (
+              <LoadAgain failure={whyNoTypes || ''} isLoading={areTypesLoading} load={loadTypesAgain} />
+            ) : (
+              <EmptyComponent text={t('main.emptyWarning')} />
+            )
+          }
           chosen={form.selectedServiceType}
           nameOf={({ serviceName }) => serviceName}
           disabled={!source || isBusy}
+          onOpen={() => statementTypes.length || loadTypesAgain()}
           onChoose={chooseType}
         />
         {mode(
@@ -131,7 +151,7 @@ export default function Statement({
           onPress={send}
         />
       </View>
-      <FullScreenLoading loading={areTypesLoading} />
+      <FullScreenLoading loading={areTypesLoading && !isAskedAgain} />
       <StatementFailure />
     </Screen>
   );

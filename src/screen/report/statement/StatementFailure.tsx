@@ -5,8 +5,6 @@ import { hideStatementModal } from './statementActions';
 /** The request page lies under the list, and both have this dialog: the one in front shows it. */
 export function StatementFailure() {
   const dispatch = useAppDispatch();
-  const failure = useAppSelector(
-    ({ statement }) => statement.getDetailsError || statement.getAllowedStatementTypesError,
-  );
+  const failure = useAppSelector(({ statement }) => statement.getDetailsError);
   return <PageFailure text={failure} onDismiss={() => dispatch(hideStatementModal())} />;
 }

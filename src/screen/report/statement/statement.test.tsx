@@ -41,6 +41,19 @@ beforeEach(async () => {
   await openPage('statement', { selectedAccount: account });
 });
 
+test('types that did not come are asked for again as their sheet opens, without a dialog', async () => {
+  await goBack();
+  for (const kind of ['lost', 'refusal'] as const)
+    bank.upsets.push({ kind, path: 'Statement/GetAllowedStatementTypes' });
+  await openPage('statement', { selectedAccount: account });
+  expect(screen.queryByText('Operation Failed')).toBeNull();
+  await press(/^Choose Statement Type/);
+  expect(screen.getByText("This can't be done right now.")).toBeTruthy();
+  await press(resourcesI18n.t('main.retry'));
+  await press('Account Total Statement');
+  expect(screen.getByLabelText(/Choose Statement Type: Account Total Statement/)).toBeTruthy();
+});
+
 test('takes one page at a time, asks for a failed one again, and stops at an empty one', async () => {
   pay(19);
   await askFor('Account Total Statement');
@@ -105,12 +118,8 @@ test('finds a source whatever the case, and forgets the type of the former one',
   expect(screen.queryByLabelText(/Current account/)).toBeNull();
   bank.upsets.push({ kind: 'refusal', path: 'Statement/GetAllowedStatementTypes' });
   await press(/2017703946/);
-  await press(resourcesI18n.t('main.ok'));
   expect(screen.queryByText('Paya Report')).toBeNull();
-  expect(store.getState().statement).toMatchObject({
-    statementTypes: [],
-    getAllowedStatementTypesError: false,
-  });
+  expect(store.getState().statement.statementTypes).toEqual([]);
 });
 
 test('outgoing orders are withdrawals, also when their type is written as text', async () => {

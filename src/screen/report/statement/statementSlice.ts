@@ -103,6 +103,7 @@ export const statement = sliceReducer(
     [GET_ALLOWED_STATEMENT_TYPES_LOADING]: () => ({
       statementTypes: [],
       getAllowedStatementTypesLoading: true,
+      getAllowedStatementTypesError: false as const,
     }),
     [GET_ALLOWED_STATEMENT_TYPES_SUCCESS]: (_, statementTypes: StatementType[]) => ({
       statementTypes,
@@ -124,10 +125,7 @@ export const statement = sliceReducer(
       getDetailsError,
       getDetailsLoading: false,
     }),
-    [HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({
-      getDetailsError: false as const,
-      getAllowedStatementTypesError: false as const,
-    }),
+    [HIDE_ERROR_MODAL_STATEMENT_DETAILS]: () => ({ getDetailsError: false as const }),
 
     [EXPORT_STATEMENT_LOADING]: () => ({ exportLoading: true }),
     [EXPORT_STATEMENT_SUCCESS]: () => ({ exportLoading: false }),

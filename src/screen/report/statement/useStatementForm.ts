@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { conditionalCall } from '@/api/channel';
 import { isCard } from '@/bank/bankDirectory';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -47,9 +47,10 @@ export function useStatementForm(selectedAccount?: SelectedSource) {
   }, [dispatch, selectedAccount]);
 
   const { id, number } = source ?? {};
-  useEffect(() => {
-    if (id !== undefined) dispatch(getAllowedStatementType(id, isCard(number)));
+  const loadTypes = useCallback(async () => {
+    if (id !== undefined) await dispatch(getAllowedStatementType(id, isCard(number)));
   }, [dispatch, id, number]);
+  useEffect(() => void loadTypes(), [loadTypes]);
 
   // The types on offer are those of one source.
   const [typedFor, setTypedFor] = useState(number);
@@ -68,5 +69,5 @@ export function useStatementForm(selectedAccount?: SelectedSource) {
     setForm(emptyForm());
   }
 
-  return { source, form, isBusy, change, chooseMode, chooseType, send };
+  return { source, form, isBusy, change, chooseMode, chooseType, loadTypes, send };
 }

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openPage, pageInFront, press } from '@/app/testing';
+import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
+import { PIN } from '@/sandbox/books/accounts';
 import { cards } from '@/sandbox/books/cards';
 import { bank, hold, login, settle, store } from '@/screen/testing';
 import { commonActions } from '@/state/slices/common';
 
+const { t } = resourcesI18n;
 const [FIRST, SECOND, THIRD] = ['7460', '1111', '2222'];
 const row = (end: string) => new RegExp(`^.9900.*${end}.$`);
 const shown = () => screen.getAllByText(row('')).map(({ props }) => props.children.slice(-5, -1));
@@ -54,7 +56,7 @@ test.each([
 test('a failed load is no empty list, and can be tried again', async () => {
   bank.upsets.push({ kind: '500', path: 'CardAccountDisplay/List' });
   await openPage('management');
-  await press(/^ok$/i);
+  expect(screen.queryByText('Operation Failed')).toBeNull();
   expect(screen.queryByText('No Card Available')).toBeNull();
   await press(resourcesI18n.t('main.retry'));
   expect(shown()).toHaveLength(3);
@@ -67,4 +69,19 @@ test('a failed reload leaves the page all the same, under the alert', async () =
   await answer.lose();
   expect(pageInFront()).not.toBe('management');
   expect(screen.getByText(/manually refresh/)).toBeTruthy();
+});
+
+test("an account's sheet opens again with its changed password rule", async () => {
+  const asksPassword = () => screen.getByLabelText(t('Management.getAccountPass')).props.value;
+  await openPage('management');
+  await press(t('Management.account'));
+  await press(/1204418530/);
+  expect(asksPassword()).toBe(true);
+  fireEvent(screen.getByLabelText(t('Management.getAccountPass')), 'valueChange', false);
+  await settle();
+  await press(/^Do not receive/);
+  await fill(t('TransferScreen.accountPassword'), PIN);
+  await press('Confirm');
+  expect(pageInFront()).toBe('management');
+  expect(asksPassword()).toBe(false);
 });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { Screen } from '@/commons/ktv/Screen';
-import { ReloadBar } from '@/commons/ui/ReloadBar';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -26,15 +25,7 @@ export default function Management({ navigation }: PageProps<'management'>) {
   const [isDragging, setDragging] = useState(false);
 
   const contentOf = (kind: Kind) => {
-    if (!lists)
-      return (
-        <ReloadBar
-          text={t('main.retry')}
-          loading={page.isBusy}
-          loadingColor={colors.white}
-          onPress={page.load}
-        />
-      );
+    if (!lists || page.loading.failure) return <LoadAgain {...page.loading} style={{ padding: 16 }} />;
     if (lists[kind].length === 0)
       return (
         <Text align="center" color={colors.grayDarker} style={{ padding: 16 }}>
@@ -78,7 +69,7 @@ export default function Management({ navigation }: PageProps<'management'>) {
         isConfirming={page.isConfirming}
       />
       <FullScreenLoading loading={page.isBusy} />
-      <FailureDialog text={page.failure} onDismiss={page.dismissFailure} />
+      {page.dialog}
     </Screen>
   );
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { DisplayItem } from '@/api/answers/display';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type AppNavigation, useBackKey } from '@/state/navigation';
 import { managementActions } from './cardAccountManagementSlice';
@@ -21,30 +21,22 @@ export function useManagement(navigation: AppNavigation) {
   const [lists, setLists] = useState<Lists>();
   /** A copy: its changes count once they are confirmed. */
   const [edited, setEdited] = useState<DisplayItem>();
-  const [isPageBusy, setPageBusy] = useState(true);
+  const [isLeaving, setLeaving] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
-  const [failure, setFailure] = useState('');
   const isReordering = useAppSelector(({ cardAccountManagement }) => cardAccountManagement.loading);
 
   const change = (kind: Kind, next: (items: DisplayItem[]) => DisplayItem[]) =>
     setLists((former) => former && { ...former, [kind]: next(former[kind]) });
 
-  /** The sheet of the given account opens again, with its fresh state. */
-  const refresh = async (account?: DisplayItem) => {
-    try {
-      const fresh = await getCardAccount();
-      setLists(fresh);
-      if (account) setEdited(fresh.Account.find(({ id }) => id === account.id));
-    } catch (reason) {
-      setFailure(String(reason));
-    }
-    setPageBusy(false);
-  };
-  const load = () => {
-    setPageBusy(true);
-    refresh();
-  };
-  useOnOpen(load);
+  /** Its sheet opens again with its fresh state, once the change of its password rule has the page load anew. */
+  const changed = useRef<DisplayItem>(undefined);
+  const { isLoading, failure, load, tell, dialog } = usePageLoad(async () => {
+    const fresh = await getCardAccount();
+    setLists(fresh);
+    if (changed.current) setEdited(fresh.Account.find(({ id }) => id === changed.current?.id));
+    changed.current = undefined;
+  });
+  const isPageBusy = isLoading || isLeaving;
 
   const confirm = async () => {
     if (!edited || isConfirming) return;
@@ -54,7 +46,7 @@ export function useManagement(navigation: AppNavigation) {
       await (show ? setEnable : setDisable)(type, numberOf(edited));
       change(type, (items) => items.map((item) => (item.id === id ? { ...item, show } : item)));
     } catch (reason) {
-      setFailure(String(reason));
+      tell(String(reason));
     }
     setConfirming(false);
     // By now the sheet may be another item's.
@@ -74,15 +66,18 @@ export function useManagement(navigation: AppNavigation) {
   };
 
   const changePasswordRule = () => {
-    navigation.navigate('checkAccountPassword', { account: edited, onBackOperation: refresh });
+    const onBackOperation = (account: DisplayItem) => {
+      changed.current = account;
+    };
+    navigation.navigate('checkAccountPassword', { account: edited, onBackOperation });
     setEdited(undefined);
   };
 
   const leave = async () => {
     if (isPageBusy) return;
-    setPageBusy(true);
+    setLeaving(true);
     await dispatch(reloadLists());
-    setPageBusy(false);
+    setLeaving(false);
     if (navigation.isFocused()) navigation.goBack();
   };
   // This holds the iPhone's swipe too, which would leave the tabs with their old lists.
@@ -90,10 +85,9 @@ export function useManagement(navigation: AppNavigation) {
 
   return {
     lists,
-    load,
+    loading: { isLoading, failure, load },
+    dialog,
     isBusy: isPageBusy || isReordering,
-    failure,
-    dismissFailure: () => setFailure(''),
     edited,
     setEdited,
     isConfirming,

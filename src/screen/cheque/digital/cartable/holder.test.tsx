@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import { asked, login } from '@/screen/testing';
+import { asked, fetchMock, login, settle } from '@/screen/testing';
 import { bankAnswers, relayed } from '../../testing';
 import { bodiesSentTo, enterPerson } from '../testing';
 
@@ -43,6 +43,28 @@ test.each([
 ])('%s opens nothing', async (_, operation, own) => {
   await start(operation, own);
   expect(pageInFront()).toBe('digitalChequeCartable');
+});
+
+test('an inquiry that is refused once its page has been left stays silent', async () => {
+  await login('direct');
+  bankAnswers({ 'Chakad/ChakadCartable': listed('waiting') });
+  await openPage('digitalChequeCartable');
+  await press(t('common.understood'));
+  await press(t('common.viewInformation'));
+  await press(t('dashboard.cheque.chequeOperation'));
+  let refuse = () => {};
+  fetchMock.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        refuse = () => resolve(Response.json({ isSuccessful: false, message: 'Too late' }));
+      }),
+  );
+  await press('ConfirmCheque');
+  await goBack();
+  refuse();
+  await settle();
+  expect(asked()).toContain('Chakad/HolderInquiry');
+  expect(screen.queryByText('Too late')).toBeNull();
 });
 
 test.each([
@@ -89,6 +111,7 @@ test('where the list cannot load again after an operation, it says so in its own
   await press(t('common.yes'));
   await press(t('common.goBack'));
   expect(pageInFront()).toBe('digitalChequeCartable');
+  screen.getByText(t('common.listNotLoaded'));
   screen.getByText(t('common.noInternet'));
   expect(screen.queryByText(t('common.failedProcess'))).toBeNull();
 });

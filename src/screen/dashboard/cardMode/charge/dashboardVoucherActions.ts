@@ -7,7 +7,6 @@ import {
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_FAILURE,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_LOADING,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_SUCCESSFUL,
-  DASHBOARD_VOUCHER_CLOSE_ERROR,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
 
@@ -34,5 +33,3 @@ export const getVoucherTypesTopUp = () =>
     virtualCounterApi.getVoucherTypesTopUp,
     whole,
   );
-
-export const hideModal = () => ({ type: DASHBOARD_VOUCHER_CLOSE_ERROR });

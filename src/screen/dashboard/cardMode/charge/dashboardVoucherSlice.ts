@@ -8,7 +8,6 @@ import {
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_FAILURE,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_LOADING,
   DASHBOARD_GET_VOUCHER_TYPES_TOPUP_SUCCESSFUL,
-  DASHBOARD_VOUCHER_CLOSE_ERROR,
 } from '@/state/actionTypes';
 import { sliceReducer } from '@/state/sliceReducer';
 
@@ -17,32 +16,24 @@ const initialState = {
   operatorListTopUp: [] as Operator[],
   getVoucherTypesLoading: false,
   getVoucherTypesTopUpLoading: false,
-  serverError: '',
 };
 
 /** The operators whose vouchers and top-ups the counter sells. A failed load leaves the former list. */
 export const dashboardVoucher = sliceReducer(
   initialState,
   {
-    [DASHBOARD_GET_VOUCHER_TYPES_LOADING]: () => ({ getVoucherTypesLoading: true, serverError: '' }),
+    [DASHBOARD_GET_VOUCHER_TYPES_LOADING]: () => ({ getVoucherTypesLoading: true }),
     [DASHBOARD_GET_VOUCHER_TYPES_SUCCESSFUL]: (_, { operatorVouchers }: VoucherOperators) => ({
       operatorList: readOperators(operatorVouchers ?? []),
       getVoucherTypesLoading: false,
     }),
-    [DASHBOARD_GET_VOUCHER_TYPES_FAILURE]: (_, serverError: string) => ({
-      serverError,
-      getVoucherTypesLoading: false,
-    }),
+    [DASHBOARD_GET_VOUCHER_TYPES_FAILURE]: () => ({ getVoucherTypesLoading: false }),
     [DASHBOARD_GET_VOUCHER_TYPES_TOPUP_LOADING]: () => ({ getVoucherTypesTopUpLoading: true }),
     [DASHBOARD_GET_VOUCHER_TYPES_TOPUP_SUCCESSFUL]: (_, { operators }: TopUpOperators) => ({
       operatorListTopUp: (operators ?? []).map(({ key, value }) => ({ name: value, key })),
       getVoucherTypesTopUpLoading: false,
     }),
-    [DASHBOARD_GET_VOUCHER_TYPES_TOPUP_FAILURE]: (_, serverError: string) => ({
-      serverError,
-      getVoucherTypesTopUpLoading: false,
-    }),
-    [DASHBOARD_VOUCHER_CLOSE_ERROR]: () => ({ serverError: '' }),
+    [DASHBOARD_GET_VOUCHER_TYPES_TOPUP_FAILURE]: () => ({ getVoucherTypesTopUpLoading: false }),
   },
   { lasts: 'login' },
 );
