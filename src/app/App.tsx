@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Frame } from '@/commons/ui/Frame';
 import { loadFaces } from '@/commons/ui/fontFaces';
+import { LongWait, Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { restoreLanguage } from '@/i18n/restoreLanguage';
@@ -69,7 +70,14 @@ export function App() {
   }, [isOpen]);
 
   if (!isTrusted) return <UntrustedDevice />;
-  if (!isOpen) return <Waiting />;
+  if (!isOpen)
+    return (
+      <LongWait>
+        <Frame style={{ justifyContent: 'center', backgroundColor: colors.white }}>
+          <Spinner color={colors.red} />
+        </Frame>
+      </LongWait>
+    );
   return (
     <Provider store={store}>
       <SafeAreaProvider>
@@ -81,21 +89,5 @@ export function App() {
         </View>
       </SafeAreaProvider>
     </Provider>
-  );
-}
-
-/** Most starts are over before anybody could see that they wait. */
-function Waiting() {
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    isLong && (
-      <Frame style={{ justifyContent: 'center', backgroundColor: colors.white }}>
-        <ActivityIndicator size="large" color={colors.red} />
-      </Frame>
-    )
   );
 }

@@ -24,6 +24,18 @@ test('a page is loaded at its first showing and drawn at once at the next', asyn
   await act(() => resourcesI18n.changeLanguage('fa'));
 });
 
+test('only a page that takes long shows that it loads', async () => {
+  let arrive = (_: { default: typeof Greeting }) => {};
+  const Page = lazyScreen(() => new Promise<{ default: typeof Greeting }>((resolve) => (arrive = resolve)));
+
+  render(<Page name="Ali" />);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(await screen.findByRole('progressbar', { name: 'درحال دریافت اطلاعات' })).toBeTruthy();
+  await act(async () => arrive({ default: Greeting }));
+  expect(screen.getByText('خروج Ali')).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('a page that could not be loaded is tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const loader = jest.fn(async () => ({ default: Greeting }));

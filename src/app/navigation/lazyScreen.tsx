@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { LongWait, Spinner } from '@/commons/ui/Spinner';
 import { useStopSecondTap } from '@/commons/ui/secondTap';
 import { useTranslation } from '@/i18n';
 import { returnFocus } from '@/platform/focus';
@@ -54,10 +55,16 @@ export function lazyScreen<Props extends object>(loader: () => Promise<{ default
           <Page {...props} />
         </FaultBoundary>
       );
-    return (
-      <WaysOn text={failed ? t('main.connectionError') : undefined}>
-        {failed && <Way text={t('main.retry')} onPress={() => setFailed(false)} />}
-        {failed && leavable?.canGoBack() && <Way text={t('common.goBack')} onPress={leavable.goBack} />}
+    return failed ? (
+      <WaysOn text={t('main.connectionError')}>
+        <Way text={t('main.retry')} onPress={() => setFailed(false)} />
+        {leavable?.canGoBack() && <Way text={t('common.goBack')} onPress={leavable.goBack} />}
+      </WaysOn>
+    ) : (
+      <WaysOn>
+        <LongWait>
+          <Spinner />
+        </LongWait>
       </WaysOn>
     );
   }

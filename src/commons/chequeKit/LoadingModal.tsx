@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Layer } from '../ui/Layer';
+import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';
 
@@ -11,7 +12,7 @@ export function LoadingModal({ isOpen, message }: { isOpen: boolean; message?: s
   return (
     <Layer isVisible={isOpen} accessibilityLabel={text}>
       <View role="status" style={styles.box}>
-        <ActivityIndicator aria-hidden size="large" color={colors.orangeTheme} />
+        <Spinner silent />
         <Text align="center">{text}</Text>
       </View>
     </Layer>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { getBankInfo } from '@/bank/bankDirectory';
 import { useTranslation } from '@/i18n';
 import { Picture } from '../ui/Picture';
+import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';
 
@@ -30,14 +31,7 @@ export function InquiryView({
   extraText,
 }: Props) {
   const { t } = useTranslation();
-  if (loading)
-    return (
-      <ActivityIndicator
-        accessibilityLabel={t('common.loadingData')}
-        size="small"
-        color={colors.orangeTheme}
-      />
-    );
+  if (loading) return <Spinner size="small" />;
   if (isWithoutInquiry && errorMessage) return null;
   if (isWithoutInquiry || errorMessage) {
     return (

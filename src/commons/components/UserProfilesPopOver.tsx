@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Profile } from '@/api/answers/profile';
 import { useTranslation } from '@/i18n';
 import { useSafeAreaInsets } from '@/platform/safeArea';
@@ -9,6 +9,7 @@ import { DashedSeprator } from '../ktv/DashedSeprator';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';
 import { ProfileList } from '../ui/ProfileList';
+import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
@@ -50,12 +51,7 @@ export function UserProfilesPopOver({ navigation }: { navigation: AppNavigation 
         />
         <DashedSeprator color={colors.white} style={styles.line} />
         {loading ? (
-          <ActivityIndicator
-            accessibilityLabel={t('common.loadingData')}
-            size="small"
-            color={colors.orangeTheme}
-            style={styles.update}
-          />
+          <Spinner size="small" style={styles.update} />
         ) : (
           <Pressable
             onPress={() => dispatch(profileActions.getUserProfile(null, { sagas: true }))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageProps } from '@/platform/WebPage';
+import { Spinner } from '../ui/Spinner';
 import { colors, themeColors } from '../ui/theme';
 
 /** A web page that fills what is left of the screen, behind a spinner until it has loaded. */
@@ -11,7 +12,7 @@ export function CoveredWebPage(page: Omit<WebPageProps, 'onLoaded'>) {
       <WebPage {...page} onLoaded={() => setLoaded(true)} />
       {!isLoaded && (
         <View style={[StyleSheet.absoluteFill, { justifyContent: 'center', backgroundColor: colors.white }]}>
-          <ActivityIndicator size="large" color={themeColors.secondaryColor} />
+          <Spinner color={themeColors.secondaryColor} />
         </View>
       )}
     </View>

@@ -1,6 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Layer } from '../ui/Layer';
+import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
@@ -10,7 +11,7 @@ export function FullScreenLoading({ loading = false }: { loading?: boolean }) {
   return (
     <Layer isVisible={loading} shade="#00000090" sudden accessibilityLabel={t('main.pleaseWait')}>
       <View role="status" style={{ alignItems: 'center', gap: 16 }}>
-        <ActivityIndicator aria-hidden size="large" color={colors.orangeTheme} />
+        <Spinner silent />
         <Text size={fonts.largFont} weight="Bold" color={colors.white} align="center">
           {t('main.pleaseWait')}
         </Text>

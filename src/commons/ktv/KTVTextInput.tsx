@@ -1,6 +1,5 @@
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
-  ActivityIndicator,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -17,6 +16,7 @@ import { isLatinWord } from '../ui/fontStyle';
 import { Picture, type PictureName } from '../ui/Picture';
 import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
+import { Spinner } from '../ui/Spinner';
 import { alignText, Text, type TextLook } from '../ui/Text';
 import { TextInput, takesNumbers } from '../ui/TextInput';
 import { cardShadowStyle, colors, fontMaker, fonts, type Theme, themeColors, themed } from '../ui/theme';
@@ -254,7 +254,7 @@ export function KTVTextInput({
       />
       {isLoading && (
         <View style={[overlay, { backgroundColor: '#00000050' }]}>
-          <ActivityIndicator aria-hidden size="large" color="white" />
+          <Spinner silent color="white" />
         </View>
       )}
     </Row>

@@ -1,10 +1,11 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { GET_DYNAMIC_PIN_METHODS, TOKEN_TYPE } from '@/bank/appConstants';
 import { toFaDigit } from '@/bank/digits';
 import { useTranslation } from '@/i18n';
 import { os } from '@/platform/os';
 import { Menu } from '../ui/Menu';
 import { Pressable } from '../ui/Pressable';
+import { Spinner } from '../ui/Spinner';
 import { useSecondsLeft } from '../ui/secondsLeft';
 import { Text } from '../ui/Text';
 import { cardShadowStyle, colors, fonts } from '../ui/theme';
@@ -86,7 +87,7 @@ export function PinRequest({
       !isRtl && mirrored,
     ] as StyleProp<ViewStyle>,
     children: isLoading ? (
-      <ActivityIndicator aria-hidden size="small" color="white" />
+      <Spinner silent size="small" color="white" />
     ) : (
       <Text align="center" size={fonts.smallFont} weight="Bold" color="white" style={textStyle}>
         {isReady ? label : toFaDigit(`00:${String(left).padStart(2, '0')}`)}

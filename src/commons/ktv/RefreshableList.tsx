@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/i18n';
-import { cardShadowStyle, colors } from '../ui/theme';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '../ui/Spinner';
+import { cardShadowStyle } from '../ui/theme';
 import { EmptyComponent, LoadFailure } from './EmptyComponent';
 import { ListFooterComponent } from './ListFooterComponent';
 
@@ -38,7 +38,6 @@ export function RefreshableList<Item>({
   onEndReached,
   contentStyle,
 }: Props<Item>) {
-  const { t } = useTranslation();
   const [isPulled, setPulled] = useState(false);
 
   async function pull() {
@@ -58,16 +57,7 @@ export function RefreshableList<Item>({
       onEndReachedThreshold={2}
       ListHeaderComponent={failure ? <LoadFailure text={failure} /> : null}
       ListEmptyComponent={
-        isLoading ? (
-          <ActivityIndicator
-            accessibilityLabel={t('common.loadingData')}
-            size="large"
-            color={colors.orangeTheme}
-            style={styles.spinner}
-          />
-        ) : failure ? null : (
-          <EmptyComponent text={emptyText} />
-        )
+        isLoading ? <Spinner style={styles.spinner} /> : failure ? null : <EmptyComponent text={emptyText} />
       }
       ListFooterComponent={
         refreshText ? (

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { colors } from '../ui/theme';
+import { Spinner } from '../ui/Spinner';
 import { SEARCH_DELAY, useIsSettled } from '../ui/useIsSettled';
 import { BackHeader } from './BackHeader';
 import { EmptyComponent, LoadFailure } from './EmptyComponent';
@@ -80,12 +80,7 @@ export function SearchList<Item>({
     <>
       <SearchInput input={typed} onChangeText={setTyped} placeholder={placeholder} style={styles.search} />
       {isWaiting ? (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          size="large"
-          color={colors.orangeTheme}
-          style={styles.spinner}
-        />
+        <Spinner style={styles.spinner} />
       ) : (
         <FlatList
           data={term ? search(items, term) : items}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Picture, type PictureName } from './Picture';
 import { Pressable } from './Pressable';
+import { Spinner } from './Spinner';
 import { useStopSecondTap } from './secondTap';
 import { Text } from './Text';
 import { cardShadowStyle, fontMaker, fonts, type Theme, themed } from './theme';
@@ -81,7 +82,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator aria-hidden size="small" color={loadingColor} style={{ flex: 1 }} />
+        <Spinner silent size="small" color={loadingColor} style={{ flex: 1 }} />
       ) : (
         <>
           {icon && <Picture name={icon} size={iconSize} color={iconColor} style={{ margin: 7 }} />}

@@ -1,6 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import { FullScreenModal } from '@/commons/components/FullScreenModal';
 import { Button } from '@/commons/ui/Button';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -15,11 +15,7 @@ export default function LoanStatusModal({ navigation }: PageProps<'LoanStatusMod
 
   return (
     <FullScreenModal title={t('loan.loanStatus')} onClose={close} scrollY>
-      {isLoading ? (
-        <ActivityIndicator size="small" color={colors.orangeTheme} style={{ margin: 24 }} />
-      ) : (
-        <LoanStatus />
-      )}
+      {isLoading ? <Spinner size="small" style={{ margin: 24 }} /> : <LoanStatus />}
       <Button
         buttonText={t('common.goBack')}
         color={colors.orangeTheme}

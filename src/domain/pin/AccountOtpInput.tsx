@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { getFieldsHasError, getServiceData, type OtpField } from '@/bank/accountOtpServices';
 import { TOKEN_TYPE } from '@/bank/appConstants';
 import { digitsIn, toPersian } from '@/bank/digits';
 import { LabelledBox } from '@/commons/ui/LabelledBox';
 import { Picture } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { TextInput } from '@/commons/ui/TextInput';
 import { colors, fonts } from '@/commons/ui/theme';
@@ -116,7 +117,7 @@ export function AccountOtpInput({
           style={{ width: '49%', height: 46, justifyContent: 'center' }}
         >
           {loading ? (
-            <ActivityIndicator aria-hidden size="small" color={colors.orageNew} />
+            <Spinner silent size="small" color={colors.orageNew} />
           ) : isTimerDone ? (
             <Text align="center" color={colors.orageNew}>
               {t('common.request')}

@@ -1,6 +1,6 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { EmptyState } from '@/commons/components/EmptyState';
-import { colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
 import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -15,7 +15,7 @@ export function MissingReasons() {
   return (
     <View style={{ padding: 24 }}>
       {isLoading ? (
-        <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />
+        <Spinner size="small" />
       ) : (
         <EmptyState
           description={t('common.serverError')}

@@ -1,8 +1,9 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalSheet } from '@/commons/ktv/ModalSheet';
 import { Picture, type PictureName } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
 import { FixedRow } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import type { Step } from './conversation';
@@ -36,7 +37,7 @@ export function VoiceModal({ step, close }: { step?: Step; close: () => void }) 
         {step?.status === 'record' && <Recording {...step} />}
         {step?.status === 'process' && (
           <View role="status" style={styles.mark}>
-            <ActivityIndicator aria-hidden size="large" color={colors.orangeTheme} />
+            <Spinner silent />
             <Text align="center">{'در حال پردازش ...\u200f'}</Text>
           </View>
         )}

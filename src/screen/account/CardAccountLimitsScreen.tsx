@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { isSmsi } from '@/api/channel';
 import { displayFormatNumber } from '@/bank/bankDirectory';
 import { LimitRows } from '@/commons/components/LimitRows';
@@ -11,6 +11,7 @@ import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
 import { isolate } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -65,7 +66,7 @@ export default function CardAccountLimitsScreen({
           />
           <Subject label={t('CardAccountLimits.transferType')} value={displayFormatNumber(transferType)} />
           {state === 'loading' ? (
-            <ActivityIndicator size="large" color={colors.orangeTheme} style={{ margin: 40 }} />
+            <Spinner style={{ margin: 40 }} />
           ) : (
             <LimitRows
               limits={shown.map(([field, isAmount]) => ({

@@ -1,5 +1,5 @@
 import { type ComponentProps, memo, useState } from 'react';
-import { ActivityIndicator, FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
@@ -7,6 +7,7 @@ import { SearchInput } from '@/commons/ktv/SearchInput';
 import { BottomSheet } from '@/commons/ui/BottomSheet';
 import { Picture } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
 import { SearchListItem } from '@/domain/branches/SearchListItem';
@@ -117,11 +118,7 @@ function Results({ found, onSelect }: { found?: Place[]; onSelect: (place: Place
           windowSize={5}
         />
       ) : (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          color={colors.orangeTheme}
-          style={{ margin: 20 }}
-        />
+        <Spinner size="small" style={{ margin: 20 }} />
       )}
     </View>
   );

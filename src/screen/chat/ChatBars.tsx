@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isolate } from '@/commons/ui/isolate';
 import { Picture, type PictureName } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { TextInput } from '@/commons/ui/TextInput';
 import { colors, themeColors } from '@/commons/ui/theme';
@@ -29,12 +30,7 @@ export function Composer({ msg, onChange, isSending, canSend, onSend }: Composer
         value={msg}
       />
       {isSending ? (
-        <ActivityIndicator
-          aria-label={t('main.pleaseWait')}
-          size="large"
-          color={colors.blue}
-          style={styles.button}
-        />
+        <Spinner name={t('main.pleaseWait')} color={colors.blue} style={styles.button} />
       ) : (
         <BarButton
           icon="send"

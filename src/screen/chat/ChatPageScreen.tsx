@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors, themeColors } from '@/commons/ui/theme';
 import { PageFailure } from '@/domain/asking/PageFailure';
 import { useTranslation } from '@/i18n';
@@ -29,12 +30,7 @@ export default function ChatPageScreen(props: ChatPageProps) {
       />
       <View style={styles.body}>
         {isLoading ? (
-          <ActivityIndicator
-            aria-label={t('main.pleaseWait')}
-            size="large"
-            color={colors.black}
-            style={styles.body}
-          />
+          <Spinner color={colors.black} style={styles.body} />
         ) : error ? (
           <>
             <EmptyComponent text={error} />

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -58,12 +59,7 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
         search={setSearchTerm}
       />
       {isLoading && !shown.length ? (
-        <ActivityIndicator
-          aria-label={t('main.pleaseWait')}
-          size="large"
-          color={colors.black}
-          style={styles.body}
-        />
+        <Spinner color={colors.black} style={styles.body} />
       ) : (
         <FlatList
           data={shown}

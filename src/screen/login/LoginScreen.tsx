@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVIcon } from '@/commons/ktv/KTVIcon';
 import { KTVMenuButton } from '@/commons/ktv/KTVMenuButton';
@@ -7,6 +7,7 @@ import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { formStyle } from '@/commons/ktv/LogoFrame';
 import { Pressable } from '@/commons/ui/Pressable';
 import { FixedRow } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import type { TextInput } from '@/commons/ui/TextInput';
 import { colors } from '@/commons/ui/theme';
@@ -34,7 +35,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
   if (user === undefined)
     return (
       <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.white }}>
-        <ActivityIndicator size="large" color={colors.red} />
+        <Spinner color={colors.red} />
       </View>
     );
   if (codeStep) {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { getVersion } from '@/api/baseUrl';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { Screen } from '@/commons/ktv/Screen';
-import { colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
 import { PageFailure } from '@/domain/asking/PageFailure';
 import { UpdateDialog } from '@/domain/update/UpdateDialog';
 import { useTranslation } from '@/i18n';
@@ -77,7 +77,7 @@ function VersionRow() {
         value={checkForUpdateLoading ? undefined : getVersion()}
         onPress={onCheckForUpdatePress}
       >
-        {checkForUpdateLoading && <ActivityIndicator color={colors.orangeTheme} />}
+        {checkForUpdateLoading && <Spinner size="small" />}
       </SettingItem>
       {isShowUpdateDialog && updateDetails && (
         <UpdateDialog

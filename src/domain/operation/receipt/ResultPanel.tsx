@@ -1,9 +1,10 @@
-import type { Ref } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ChequeInfoBox } from '@/commons/chequeKit';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Picture } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -31,7 +32,12 @@ const banners = {
 } as const;
 
 /** The receipt of the result modal as it is seen, saved and shared. */
-export function ResultPanel({ ref, receipt, isSuccessful, hasReceivers }: Result & { ref?: Ref<View> }) {
+export function ResultPanel({
+  ref,
+  receipt,
+  isSuccessful,
+  hasReceivers,
+}: Result & { ref?: Ref<ComponentRef<typeof View>> }) {
   const { t } = useTranslation();
   const { keyValues, batchDetails, payaOrSatnaWatermark, workflowDescription } = receipt;
   const { ground, color, icon } =
@@ -58,7 +64,7 @@ export function ResultPanel({ ref, receipt, isSuccessful, hasReceivers }: Result
       ) : (
         <View role="status" style={styles.waiting}>
           <Text align="center">{t('transactionResult.loading')}</Text>
-          <ActivityIndicator aria-hidden size="large" color={colors.orangeTheme} />
+          <Spinner silent />
         </View>
       )}
     </ReceiptPaper>

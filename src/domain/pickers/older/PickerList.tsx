@@ -1,10 +1,11 @@
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
 import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchInput } from '@/commons/ktv/SearchInput';
-import { cardShadowStyle, colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
+import { cardShadowStyle } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import type { Loading } from './useListLoads';
 
@@ -43,12 +44,7 @@ export function PickerList<Item extends { number: string }>({
     <>
       {searched && <SearchInput input={term} onChangeText={setTerm} style={styles.search} />}
       {isLoading && !items.length ? (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          size="large"
-          color={colors.orangeTheme}
-          style={{ marginTop: 40 }}
-        />
+        <Spinner style={{ marginTop: 40 }} />
       ) : (
         <FlatList
           data={term ? items.filter(matches) : items}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import type { Id } from '@/api/rows';
 import { DotLoading } from '@/commons/components/DotLoading';
 import { Toolbar } from '@/commons/components/Toolbar';
@@ -10,7 +10,8 @@ import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { ServicesModal } from '@/commons/ktv/ServicesModal';
-import { colors, themeColors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
+import { themeColors } from '@/commons/ui/theme';
 import { typeChoices } from '@/domain/records/lists/listActions';
 import { isBalanceRunning } from '@/domain/records/lists/listSlice';
 import type { ListedAccount, ListedCard } from '@/domain/records/records';
@@ -77,7 +78,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
         kind === 'account' ? (
           <DotLoading text={t('common.loadingData')} />
         ) : (
-          <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
+          <Spinner style={{ flex: 1 }} />
         )
       ) : (
         <FlatList

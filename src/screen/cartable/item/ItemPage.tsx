@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
-import { colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
 import { useLookUp } from '@/domain/asking/useLookUp';
 import { useTranslation } from '@/i18n';
 import { useAppNavigation } from '@/state/navigation';
@@ -36,7 +36,7 @@ export function ItemPage<Answer>({ ask, title, children, hasReturn, holdsBack }:
     <Screen>
       <BackHeader title={title(answer)} onBack={navigation.goBack} isHeld={holdsBack && isLoading} />
       {isLoading ? (
-        <ActivityIndicator size="large" color={colors.orangeTheme} style={{ flex: 1 }} />
+        <Spinner style={{ flex: 1 }} />
       ) : (
         <ScrollView tabIndex={0} contentContainerStyle={{ padding: 16, gap: 12 }}>
           {children(answer)}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { toFaDigit } from '@/bank/digits';
+import { StyleSheet } from 'react-native';
+import { asText, toFaDigit } from '@/bank/digits';
 import { ChoiceSheet } from '@/commons/ktv/ChoiceSheet';
 import { Picture } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -20,7 +21,7 @@ type Props<Account> = {
 /** A pill with the account's number, and the sheet in which another is chosen. */
 export function ChequeAccountSelector<Account extends { number: string }>({
   accounts,
-  value = '',
+  value,
   onChange,
   title,
   loading = false,
@@ -28,28 +29,25 @@ export function ChequeAccountSelector<Account extends { number: string }>({
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const header = title ?? t('ChequeScreen.selectAccount');
+  const number = toFaDigit(asText(value));
 
   return (
     <>
       <Pressable
-        accessibilityLabel={`${header} ${toFaDigit(value)}`}
+        accessibilityLabel={`${header} ${number}`}
         disabled={loading}
         onPress={() => setOpen(true)}
         style={styles.pill}
       >
         <Picture name="chevron-down" size={20} color={colors.grayDarkIcon} />
-        {loading ? (
-          <ActivityIndicator color={colors.orangeTheme} />
-        ) : (
-          <Text weight="Bold">{toFaDigit(value)}</Text>
-        )}
+        {loading ? <Spinner size="small" /> : <Text weight="Bold">{number}</Text>}
       </Pressable>
       <ChoiceSheet
         isOpen={isOpen}
         header={header}
         items={accounts}
-        nameOf={({ number }) => toFaDigit(number)}
-        chosenName={toFaDigit(value)}
+        nameOf={(account) => toFaDigit(account.number)}
+        chosenName={number}
         onChoose={onChange}
         onClose={() => setOpen(false)}
       />

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SignModal } from '@/commons/chequeKit';
 import { ActionButton } from '@/commons/components/ActionButton';
 import { Picture } from '@/commons/ui/Picture';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -22,7 +23,7 @@ export function DigitalCheque() {
   return (
     <>
       {profileLoading ? (
-        <ActivityIndicator color={colors.orangeTheme} style={{ flex: 1 }} />
+        <Spinner size="small" style={{ flex: 1 }} />
       ) : activated ? (
         <ChequeMenu
           entries={[

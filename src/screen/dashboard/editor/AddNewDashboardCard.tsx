@@ -1,12 +1,5 @@
 import { type ComponentProps, type ComponentRef, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getCardBankLogo } from '@/bank/bankDirectory';
 import { addCardSpaceSeparator, addCardSpaceSeparatorWithStart, digitsIn } from '@/bank/digits';
 import { CardPicture, inksOf } from '@/commons/components/CardPicture';
@@ -18,6 +11,7 @@ import { Screen } from '@/commons/ktv/Screen';
 import { Picture } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
 import { FixedRow, Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { TextInput } from '@/commons/ui/TextInput';
 import { colors, fonts } from '@/commons/ui/theme';
@@ -110,7 +104,7 @@ export default function AddNewDashboardCard({
           <Row style={styles.foot}>
             <View style={styles.wide}>
               {isLoading ? (
-                <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={inks.foot} />
+                <Spinner size="small" color={inks.foot} />
               ) : errorName ? (
                 <Text role="alert" size={fonts.smallFont} color={colors.redError} numberOfLines={3}>
                   {errorName}

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { TollTagDetails } from '@/api/answers/tollTags';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
-import { colors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Summary } from '@/domain/operation/Summary';
 import { getETCInfo } from '@/domain/pickers/inquiries';
 import { useTranslation } from '@/i18n';
@@ -56,12 +56,7 @@ export default function ETCInfo({ navigation, route }: PageProps<'etcInfo', Para
         {answer ? (
           <CarPlate carPlate={answer.info?.carPlate} style={styles.head} />
         ) : (
-          <ActivityIndicator
-            accessibilityLabel={t('common.loadingData')}
-            size="large"
-            color={colors.orangeTheme}
-            style={styles.head}
-          />
+          <Spinner style={styles.head} />
         )}
         <Summary rows={labels.map(([field, label]) => ({ label: t(label), value: answer?.info?.[field] }))} />
       </ScrollView>

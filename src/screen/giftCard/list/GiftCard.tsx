@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useFilter } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
-import type { Mode } from '../giftCardActions';
+import { emptySourceCard, type Mode } from '../giftCardActions';
 import { useOffer } from '../useOffer';
 import { filterOrders, noCriteria } from './filterOrders';
 import { OrderFilter } from './OrderFilter';
@@ -20,6 +21,7 @@ import { useOrders } from './useOrders';
 /** The gift cards that the customer has ordered. */
 export default function GiftCard({ navigation, route }: PageProps<'giftCardList', { type: Mode }>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const type = route.params?.type;
   const { orders, isLoading, failure, load } = useOrders(type);
   const { frameOf } = useOffer();
@@ -31,7 +33,7 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
     <Screen>
       <BackHeader title={t('GiftCard.virtualGiftCard')} onBack={navigation.goBack} />
       {isLoading ? (
-        <ActivityIndicator size="large" color={colors.orangeTheme} style={styles.middle} />
+        <Spinner style={styles.middle} />
       ) : failure ? (
         <View style={styles.middle}>
           <LoadFailure text={failure} />
@@ -65,7 +67,10 @@ export default function GiftCard({ navigation, route }: PageProps<'giftCardList'
       <FloatIcon
         icon="plus"
         position="right"
-        onPress={() => navigation.navigate('giftCardChoosingFrame', { type })}
+        onPress={() => {
+          dispatch(emptySourceCard(type));
+          navigation.navigate('giftCardChoosingFrame', { type });
+        }}
       />
       <FloatIcon badgeCount={filter.isApplied ? 1 : 0} onPress={filter.open} />
       <OrderFilter filter={filter} />

@@ -1,9 +1,8 @@
-import { ActivityIndicator } from 'react-native';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
-import { colors } from '@/commons/ui/theme';
 import { InfoBox, StepPage } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
 import { TransactionCode } from '../pieces/TransactionCode';
@@ -42,11 +41,7 @@ export default function Payment() {
           <ListFooterComponent text={t('main.retry')} onPress={settings.load} />
         </>
       ) : (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          size="large"
-          color={colors.orangeTheme}
-        />
+        <Spinner />
       )}
       <CardSheet card={payment.card} onConfirm={payment.confirm} />
       <FullScreenLoading loading={payment.isWaiting} />

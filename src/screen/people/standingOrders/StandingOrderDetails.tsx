@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { Screen } from '@/commons/ktv/Screen';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { Summary, type SummaryRow } from '@/domain/operation/Summary';
@@ -52,11 +53,7 @@ export default function StandingOrderDetails({
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Summary rows={endRows(keyOf(params))} />
         {isLoading ? (
-          <ActivityIndicator
-            accessibilityLabel={t('common.loadingData')}
-            size="large"
-            color={colors.orangeTheme}
-          />
+          <Spinner />
         ) : (
           <Summary rows={rows.map((row) => (row.value ? row : { ...row, view: missing }))} />
         )}

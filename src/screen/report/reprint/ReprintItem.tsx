@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
 import { isolate } from '@/commons/ui/isolate';
 import { Menu } from '@/commons/ui/Menu';
 import { Picture } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -33,7 +34,7 @@ export function ReprintItem({ entry, isOpening, onOpen }: Props) {
           style={styles.button}
         >
           {isOpening ? (
-            <ActivityIndicator color={colors.orangeTheme} />
+            <Spinner size="small" />
           ) : (
             <Picture name="more" size={24} color={colors.orangeTheme} />
           )}

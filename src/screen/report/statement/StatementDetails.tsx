@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useFilter, useFound } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { DropDown } from '@/commons/ktv/DropDown';
@@ -7,7 +7,8 @@ import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { PagingFooter } from '@/commons/ktv/PagingFooter';
 import { Screen } from '@/commons/ktv/Screen';
-import { cardShadowStyle, colors, themeColors } from '@/commons/ui/theme';
+import { Spinner } from '@/commons/ui/Spinner';
+import { cardShadowStyle, themeColors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -88,11 +89,7 @@ export default function StatementDetails({
         <StatementFilter filter={filter} rows={details.invoiceItems} />
         {isExporting && (
           <View style={styles.veil}>
-            <ActivityIndicator
-              accessibilityLabel={t('main.pleaseWait')}
-              size="large"
-              color={colors.orangeTheme}
-            />
+            <Spinner name={t('main.pleaseWait')} />
           </View>
         )}
       </View>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AccountApplication } from '@/api/answers/accounts';
 import type { DisplayItem } from '@/api/answers/display';
 import type { Id } from '@/api/rows';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { KTVCheckBox } from '@/commons/ktv/KTVCheckBox';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { AccountPinField } from '@/domain/pin/AccountPinField';
@@ -12,7 +13,10 @@ import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
 import { sameId } from '@/domain/records/recordSlice';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
+import { useReloadInDoubt } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
+import { reportFault } from '@/state/workers';
+import { getCardAccount } from '../management/displayActions';
 import { asksPassword, changeAccountCheckPassword, getAccountApplications } from './passwordRequirement';
 
 type Props = PageProps<
@@ -26,7 +30,7 @@ const NO_ACCOUNT = { id: 0, accountNumber: '', passwordType: 3 };
 export default function CheckAccountPassword({ navigation, route }: Props) {
   const { t, byLanguage } = useTranslation();
   const { account: given, onBackOperation } = route.params ?? {};
-  const account = given ?? NO_ACCOUNT;
+  const [account, setAccount] = useState<Pick<DisplayItem, keyof typeof NO_ACCOUNT>>(given ?? NO_ACCOUNT);
   const { isLoading, application, failure, dismiss } = useApplication(account.id);
   const [isChecked, setChecked] = useState(false);
 
@@ -47,6 +51,13 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
     amount: '0',
   });
   const password = pin.accountInfo.accountPin;
+
+  // After a refusal: another phone may have switched it.
+  useReloadInDoubt(async () => {
+    const lists = await getCardAccount().catch(reportFault);
+    const latest = lists?.Account.find(({ id }) => sameId(id, account.id));
+    if (latest) setAccount(latest);
+  });
 
   const isOn = asksPassword(account);
   const tokenName =
@@ -74,7 +85,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
       onUnknown={finish}
     >
       {isLoading ? (
-        <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />
+        <Spinner size="small" />
       ) : (
         <KTVCheckBox
           text={t(`CheckAccountPassword.accountPassCheckBox${isOn ? 'Deactive' : 'Active'}`, {

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { Limits } from '@/api/answers/accounts';
 import { getCardWithSeparator } from '@/bank/digits';
 import { EmptyState } from '@/commons/components/EmptyState';
@@ -7,6 +7,7 @@ import { FullScreenModal } from '@/commons/components/FullScreenModal';
 import { KTVButton } from '@/commons/components/KTVButton';
 import { LimitRows } from '@/commons/components/LimitRows';
 import { TransactionRow } from '@/commons/components/TransactionRow';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { aocLimitsActions, type LimitsQuestion } from '@/domain/records/aocLimitsSlice';
 import { isTextKey, useTranslation } from '@/i18n';
@@ -61,14 +62,7 @@ function AocLimits({ aocNumber, serviceType, isCard }: LimitsQuestion) {
   // Before anything is painted: the store still holds the answer to the last question.
   useLayoutEffect(load, [load]);
 
-  if (aocLimitLoading)
-    return (
-      <ActivityIndicator
-        accessibilityLabel={t('common.loadingData')}
-        color={colors.orangeTheme}
-        style={{ margin: 40 }}
-      />
-    );
+  if (aocLimitLoading) return <Spinner size="small" style={{ margin: 40 }} />;
   if (Array.isArray(aocLimits))
     return (
       <EmptyState

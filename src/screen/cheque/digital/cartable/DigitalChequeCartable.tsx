@@ -1,9 +1,10 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ButtonsSection } from '@/commons/components/ButtonsSection';
 import { InputWithIcon } from '@/commons/components/InputWithIcon';
 import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
 import { svgIcons } from '@/commons/components/svgIcons';
 import { Picture } from '@/commons/ui/Picture';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { SCREEN } from '@/platform/screen';
@@ -23,7 +24,7 @@ export default function DigitalChequeCartable() {
   return (
     <ChequePage title={t('dashboard.cheque.myCheques')} hasTabs={!selectedCheque}>
       {cartable.loading ? (
-        <ActivityIndicator color={colors.orangeTheme} style={styles.body} />
+        <Spinner size="small" style={styles.body} />
       ) : cartable.failure ? (
         <LoadFailed text={cartable.failure} onRetry={cartable.reload} />
       ) : selectedCheque ? (

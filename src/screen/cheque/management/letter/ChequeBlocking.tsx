@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 import type { BlockReason } from '@/api/answers/chakad';
 import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
 import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
 import { Picture } from '@/commons/ui/Picture';
+import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import { useLoad } from '@/state/useRead';
@@ -45,7 +46,7 @@ function ReasonField({ value, onChange }: { value?: BlockReason; onChange: (reas
         placeholder={t('dashboard.cheque.management.blockageReson')}
         value={value?.value}
         alignment={isRtl ? 'right' : 'left'}
-        prefix={isLoading && <ActivityIndicator color={colors.orangeTheme} />}
+        prefix={isLoading && <Spinner size="small" />}
         onPress={open}
       />
       <ScrollableBottemSheet

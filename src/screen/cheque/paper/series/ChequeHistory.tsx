@@ -1,4 +1,4 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { ChequeHistory as History } from '@/api/answers/cheques';
 import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
@@ -7,6 +7,7 @@ import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { isolateNumbers } from '@/commons/ui/isolate';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -27,12 +28,7 @@ export default function ChequeHistory({ navigation, route }: PageProps<'chequeHi
     <Screen>
       <BackHeader title={t('ChequeScreen.chequeStatusHistory')} onBack={navigation.goBack} />
       {isLoading ? (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          size="large"
-          color={colors.orangeTheme}
-          style={styles.filling}
-        />
+        <Spinner style={styles.filling} />
       ) : (
         <FlatList
           data={answer}

@@ -1,4 +1,4 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { Cheque } from '@/api/answers/cheques';
 import { holds, toFaDigit } from '@/bank/digits';
 import { useFilter } from '@/commons/helpers/useFilter';
@@ -13,6 +13,7 @@ import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import type { MenuItem } from '@/commons/ui/Menu';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { cardShadowStyle, colors, fonts } from '@/commons/ui/theme';
 import { ALL, typeChoices } from '@/domain/records/lists/listActions';
@@ -49,12 +50,7 @@ export default function ChequeSerieList({ navigation, route }: Props) {
     <Screen>
       <BackHeader title={`${t('ChequeScreen.serieCheque')} ${toFaDigit(serie)}`} onBack={navigation.goBack} />
       {isLoading ? (
-        <ActivityIndicator
-          accessibilityLabel={t('common.loadingData')}
-          size="large"
-          color={colors.orangeTheme}
-          style={styles.filling}
-        />
+        <Spinner style={styles.filling} />
       ) : (
         <FlatList
           data={filterChequeList(cheques, filter.applied)}

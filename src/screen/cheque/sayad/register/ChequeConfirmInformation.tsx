@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addAmountSeprator, toFaDigit } from '@/bank/digits';
+import { addAmountSeprator, asText, toFaDigit } from '@/bank/digits';
 import { LoadingModal } from '@/commons/chequeKit';
 import { ButtonsSection } from '@/commons/components/ButtonsSection';
 import { TransactionRow } from '@/commons/components/TransactionRow';
@@ -39,7 +39,7 @@ export function ChequeConfirmInformation({ account, operation, handleCancel }: P
       </Step>
       <PasswordModal
         {...sheet}
-        title={`${t('common.account')}: ${toFaDigit(account.number)}`}
+        title={`${t('common.account')}: ${toFaDigit(asText(account.number))}`}
         notice={t('common.pleaseEnterAccountInfo')}
         placeholder={t(sheet.pin.fields.isCode ? 'common.otp' : 'common.accountPassword')}
         buttonText={t('common.submit')}

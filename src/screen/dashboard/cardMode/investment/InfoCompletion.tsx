@@ -1,8 +1,8 @@
-import { ActivityIndicator } from 'react-native';
 import { getBankInfo } from '@/bank/bankDirectory';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Picture } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { Summary } from '@/domain/operation/Summary';
@@ -46,7 +46,7 @@ export default function InfoCompletion({ route }: Props) {
         placeholder={t('addNewDestinationIbanScreen.iban')}
       />
       {iban.shebaLoading ? (
-        <ActivityIndicator accessibilityLabel={t('common.loadingData')} color={colors.orangeTheme} />
+        <Spinner size="small" />
       ) : iban.isConfirmed ? (
         <IbanOwner owner={iban.owner} sheba={sheba} />
       ) : (
