@@ -2,6 +2,7 @@ import type { TokenAnswer } from '@/api/answers/cartable';
 import { bankApi } from '@/api/bankApi';
 import { preLoginApi } from '@/api/preLoginApi';
 import type { Answer } from '@/api/rows';
+import { dayAndTimeText } from '@/bank/periods';
 import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 import { resourcesI18n } from '@/i18n';
 import {
@@ -20,6 +21,7 @@ import { answerOrThrow, askBank, attempt } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
+import { findGuest } from './ownership';
 
 /** Absent when the token was opened from the login page. */
 export type Source = 'loggedin' | undefined;
@@ -46,27 +48,25 @@ export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
   );
 };
 
+/** "04/05/2024 09:30" */
 function dateAndTime() {
-  const now = new Date();
-  const [day, month, hours, minutes] = [
-    now.getDate(),
-    now.getMonth() + 1,
-    now.getHours(),
-    now.getMinutes(),
-  ].map((part) => String(part).padStart(2, '0'));
-  return `${day}/${month}/${now.getFullYear()} ${hours}:${minutes}`;
+  const [day, time] = dayAndTimeText(new Date(), 'en').split(' ');
+  return `${day.split('/').reverse().join('/')} ${time}`;
 }
 
 const activation =
   (
     [loading, successful, failed]: [string, string, string],
     token: DalviraTokenRecord,
+    source: Source,
     send: () => Promise<{ data: Answer<TokenAnswer> }>,
   ): AppThunk<Promise<DalviraTokenRecord>> =>
   async (dispatch) => {
+    // First, since a logout ends this question, but not the activation.
+    const guest = source && (await dispatch(findGuest));
     const failure = await dispatch(attempt([loading, successful, failed], send, () => true, words));
     if (failure) throw failure;
-    return token;
+    return guest ? { ...token, guest } : token;
   };
 
 export function activateAccountToken(
@@ -83,6 +83,7 @@ export function activateAccountToken(
       DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE,
     ],
     { activationCode, tokenSerial, type: 'account' },
+    source,
     () => send({ tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
   );
 }
@@ -102,6 +103,7 @@ export function activateCardToken(
       DALVIRA_ACTIVATE_CARD_TOKEN_FAILURE,
     ],
     { activationCode, tokenSerial, type: 'pin2', cardNumber: pan },
+    source,
     () => send({ cardInfo: { pan }, tokenSerial, activationCode, phoneId, dateAndTime: dateAndTime() }),
   );
 }

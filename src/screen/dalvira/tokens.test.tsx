@@ -34,11 +34,14 @@ const cardToken = {
 };
 const accountToken = { activationCode: 'BANK6789BANK6789BANK', tokenSerial: '1000000002', type: 'account' };
 const ACTIVATION = 'TokenAccountActivation/Activation';
+/** What `demo`'s registration leaves. */
+const demosPhone = { nationalCode: '1234567891' };
 
 const lastBody = () => JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body));
 const see = (text: string | RegExp) => expect(screen.getByText(text)).toBeTruthy();
 
 async function fillAccountToken(activationCode = accountToken.activationCode) {
+  await keep({ ownerUsername: 'token' });
   await login('token');
   await openPage('dalvira', { source: 'loggedin' });
   await press('Account/Gateway');
@@ -222,6 +225,91 @@ describe('the list', () => {
   });
 });
 
+describe('a login', () => {
+  const pages = [
+    ['dalvira', { source: 'loggedin' }, 'serial: 1000000001'],
+    ['dalviraChangePassword', undefined, 'Change Dalvira password'],
+  ] as const;
+  const isAsked = () => screen.queryByText(/enter the password that was set/) !== null;
+  const asksBank = () => asked().includes('Profile/GetUserDetails');
+
+  beforeEach(() => keep({ ...demosPhone, dalviraTokens: { dalvira: [cardToken] } }));
+
+  test.each(pages)(
+    "opens %s to the phone's owner, later without the bank too",
+    async (page, params, text) => {
+      await keep({ dalviraPassword: 'secret' });
+      await login('demo');
+      await openPage(page, params);
+      expect([isAsked(), asksBank()]).toEqual([false, true]);
+      await goBack();
+
+      fetchMock.mockClear();
+      await openPage(page, params);
+      expect([isAsked(), asksBank()]).toEqual([false, false]);
+      see(text);
+    },
+  );
+
+  test.each(pages)("of somebody else opens %s for the tokens' password alone", async (page, params) => {
+    await keep({ dalviraPassword: 'secret', ownerUsername: 'demo' });
+    await login('direct');
+    await openPage(page, params);
+    expect(isAsked()).toBe(true);
+    expect(screen.queryByText(/serial: |New password/)).toBeNull();
+    await fill('Password', 'guess1');
+    await press('Confirm');
+    expect(isAsked()).toBe(true);
+    await fill('Password', 'secret');
+    await press('Confirm');
+    expect(isAsked()).toBe(false);
+  });
+
+  test('whose customer the bank does not name is not taken for the owner', async () => {
+    await keep({ dalviraPassword: 'secret' });
+    await login('demo');
+    bank.upsets.push({ kind: 'lost', path: 'Profile/GetUserDetails' });
+    await openPage('dalvira', { source: 'loggedin' });
+    expect(isAsked()).toBe(true);
+  });
+
+  test("shows a guest's own tokens, and only those", async () => {
+    await login('token');
+    await openPage('dalvira', { source: 'loggedin' });
+    await press('Account/Gateway');
+    await press('Add');
+    await fill('Token Serial', accountToken.tokenSerial);
+    await fill('Activation Code', accountToken.activationCode);
+    await press('Confirm');
+    expect(await readTokens()).toEqual([cardToken, { ...accountToken, guest: 'token' }]);
+    await goBack();
+
+    await keep({ dalviraPassword: 'secret' });
+    const shown = async () => {
+      await openPage('dalvira', { source: 'loggedin' });
+      const serials = [];
+      for (const tab of ['Pin2', 'Account/Gateway']) {
+        await press(tab);
+        serials.push(...screen.queryAllByText(/^serial: /).map(({ props }) => props.children));
+      }
+      await goBack();
+      return serials;
+    };
+    expect(await shown()).toEqual(['serial: 1000000002']);
+    await login('demo');
+    expect(await shown()).toEqual(['serial: 1000000001']);
+    // A new password would open the others' tokens at the login page.
+    await openPage('dalviraChangePassword');
+    expect(isAsked()).toBe(true);
+  });
+
+  test('needs no password where none was set', async () => {
+    await login('direct');
+    await openPage('dalvira', { source: 'loggedin' });
+    expect([isAsked(), asksBank()]).toEqual([false, false]);
+  });
+});
+
 describe("the token's password", () => {
   test('is chosen once, of 6 to 12 characters, and opens the gate exactly as typed', async () => {
     await openPage('dalviraPassword');
@@ -264,7 +352,8 @@ describe("the token's password", () => {
   });
 
   test('stays as it was when the phone refuses the new one', async () => {
-    await keep({ dalviraPassword: 'former' });
+    await keep({ dalviraPassword: 'former', ...demosPhone });
+    await login('demo');
     await openPage('dalviraChangePassword');
     await fill('New password', 'latter');
     await fill('Confirm password', 'latter');

@@ -1,7 +1,7 @@
 import { secureStorage } from '@/storage';
 import type { DalviraTokenRecord } from './tokenTypes';
 
-// The tokens of this phone. They belong to no login, and nobody but the customer has their keys.
+// The tokens of this phone. They outlast each login, and nobody but the customer has their keys.
 
 const KEY = 'dalviraTokens';
 

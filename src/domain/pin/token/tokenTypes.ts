@@ -9,6 +9,8 @@ export type DalviraTokenRecord = {
   cardNumber?: string;
   /** The card's next token has been asked for, which voids this one. */
   mayBeVoid?: boolean;
+  /** The username of whoever has added it after a login on somebody else's phone. */
+  guest?: string;
 };
 
 const types: Record<number, TokenType | undefined> = { 1: 'pin2', 2: 'pin1', 3: 'account' };

@@ -12,8 +12,8 @@ import type { TextInput } from '@/commons/ui/TextInput';
 import { colors, fonts, themeColors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
+import { FormPage } from '../FormPage';
 import { Remark } from '../Remark';
-import { AddPage } from './AddPage';
 import { ACTIVATION_CODE_LENGTH, type AddTokenParams, SERIAL_LENGTH, useAddToken } from './useAddToken';
 
 const titles = {
@@ -30,7 +30,7 @@ export default function AddToken({ route: { params = {} } }: PageProps<'dalviraA
   const { tokenType = 'pin2' } = params;
 
   return (
-    <AddPage title={t(titles[tokenType])} confirm={{ loading: form.isLoading, onPress: form.goToConfirm }}>
+    <FormPage title={t(titles[tokenType])} confirm={{ loading: form.isLoading, onPress: form.goToConfirm }}>
       {tokenType === 'account' ? (
         <Remark text={`${t('Dalvira.newTokenAccountDesc')}\n${t('Dalvira.newTokenAccountDesc2')}`} />
       ) : (
@@ -56,7 +56,7 @@ export default function AddToken({ route: { params = {} } }: PageProps<'dalviraA
         maxLength={ACTIVATION_CODE_LENGTH}
       />
       <FailureDialog text={form.addTokenError} onDismiss={form.dismissError} />
-    </AddPage>
+    </FormPage>
   );
 }
 

@@ -8,7 +8,7 @@ import { textOf } from '@/state/askBank';
 import type { PageProps } from '@/state/navigation';
 import { secureStorage } from '@/storage';
 import { cardHolderInquiry } from '../dalviraActions';
-import { AddPage } from './AddPage';
+import { FormPage } from '../FormPage';
 
 type Props = PageProps<'dalviraAddNewCard', { setCardNumber: (cardNumber: string) => void }>;
 
@@ -41,7 +41,7 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
   };
 
   return (
-    <AddPage
+    <FormPage
       title={t('Dalvira.addNewCard')}
       confirm={{
         disable: cardNumber.length < CARD_LENGTH,
@@ -58,6 +58,6 @@ export default function DalviraAddNewCard({ navigation, route }: Props) {
       />
       <CardScanner onScanned={(text) => goToConfirm(digitsIn(text))} style={{ marginVertical: 0 }} />
       <FailureDialog text={error} onDismiss={() => setError('')} />
-    </AddPage>
+    </FormPage>
   );
 }

@@ -5,11 +5,21 @@ import { Picture } from '@/commons/ui/Picture';
 import { themeColors } from '@/commons/ui/theme';
 import { PasswordField } from '@/domain/gate/PasswordField';
 import { useTranslation } from '@/i18n';
-import type { PageProps } from '@/state/navigation';
+import type { AppNavigation, PageProps } from '@/state/navigation';
+import { TokenLock } from './TokenLock';
 import { usePassword } from './usePassword';
 
-/** Whoever has logged in may set the token's password anew, without knowing the former one. */
+/** The tokens' owner may set their password anew without knowing the former one. */
 export default function DalviraChangePassword({ navigation }: PageProps<'dalviraChangePassword'>) {
+  const { t } = useTranslation();
+  return (
+    <TokenLock title={t('dalvira.changePassword')} own="every">
+      {() => <NewPassword navigation={navigation} />}
+    </TokenLock>
+  );
+}
+
+function NewPassword({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const { values, errors, disable, setValue, submit, handleBackPress } = usePassword({ navigation });
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Tabs } from '@/commons/ui/Tabs';
 import { colors, themeColors } from '@/commons/ui/theme';
 import { HelpIcon } from '@/domain/gate/headerIcons';
@@ -13,19 +13,34 @@ import { useTranslation } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import type { PageProps } from '@/state/navigation';
 import type { Source } from '../dalviraActions';
+import { TokenLock } from '../gate/TokenLock';
+import type { IsShown } from '../ownership';
 import { CodeModal } from './CodeModal';
 import { CreateTokenModal } from './CreateTokenModal';
 import { DalviraTokens } from './DalviraTokens';
 import { useDeletion } from './useDeletion';
 import { useTokenList } from './useTokenList';
 
+type Props = PageProps<'dalvira', { source: Source }>;
+
+export default function Dalvira(props: Props) {
+  const { t } = useTranslation();
+  // Without a login the gate has asked for the password already.
+  if (!props.route.params?.source) return <TokenList {...props} />;
+  return (
+    <TokenLock title={t('Dalvira.tokens')} own="some">
+      {(isShown) => <TokenList {...props} isShown={isShown} />}
+    </TokenLock>
+  );
+}
+
 /** The tokens of this phone, by their kind: each shows its code, or is deleted. */
-export default function Dalvira({ navigation, route }: PageProps<'dalvira', { source: Source }>) {
+function TokenList({ navigation, route, isShown }: Props & { isShown?: IsShown }) {
   const { t, byLanguage } = useTranslation();
   const source = route.params?.source;
   /** Of the token whose code was opened last. */
   const [cardNumber, setCardNumber] = useState<string>();
-  const list = useTokenList(source, cardNumber);
+  const list = useTokenList(source, cardNumber, isShown);
   const deletion = useDeletion(source);
   const [shownToken, setShownToken] = useState<DalviraTokenRecord>();
 
@@ -56,12 +71,7 @@ export default function Dalvira({ navigation, route }: PageProps<'dalvira', { so
         end={<HelpIcon color={colors.orangeTheme} onPress={() => navigation.navigate('dalviraHelp')} />}
       />
       {!list.tokens ? (
-        <ActivityIndicator
-          accessibilityLabel={t('main.pleaseWait')}
-          size="large"
-          color={themeColors.secondaryColor}
-          style={{ flex: 1 }}
-        />
+        <Spinner color={themeColors.secondaryColor} style={{ flex: 1 }} />
       ) : tabs.length === 1 ? (
         tabs[0].content
       ) : (

@@ -7,9 +7,12 @@ import { useBackgroundLogout } from '@/state/useBackgroundLogout';
 import { plainStorage } from '@/storage';
 import { dalviraActionCreators } from '../dalvira2Slice';
 import { forgetTokenKey, getTabs, type Source } from '../dalviraActions';
+import type { IsShown } from '../ownership';
+
+const isAny = () => true;
 
 /** The tabs, the tokens of this phone, and the ways on. A new token is offered for `cardNumber`. */
-export function useTokenList(source: Source, cardNumber?: string) {
+export function useTokenList(source: Source, cardNumber?: string, isShown: IsShown = isAny) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { tabs, getTabsLoading } = useAppSelector((state) => state.dalvira);
@@ -26,10 +29,10 @@ export function useTokenList(source: Source, cardNumber?: string) {
 
   useLayoutEffect(() => void dispatch(getTabs()), [dispatch]);
   useEffect(() => {
-    const refreshTokens = () => void readTokens().then(setTokens);
+    const refreshTokens = async () => setTokens((await readTokens()).filter(isShown));
     refreshTokens();
     return onTokensChange(refreshTokens);
-  }, []);
+  }, [isShown]);
   useEffect(() => {
     if (!source) plainStorage.setItem('isNotFirstTimeOpenDalvira', true).catch(() => {});
   }, [source]);

@@ -6,8 +6,8 @@ import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import type { TextInput } from '@/commons/ui/TextInput';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
+import { getCustomerDataFromStorage } from '@/state/phoneOwner';
 import type { CustomerData } from './registrationSlice';
-import { getCustomerDataFromStorage } from './registrationStorage';
 import { CUSTOMER_CODE_LENGTH, type RegistrationProps } from './useRegistration';
 
 type StoredCustomer = Awaited<ReturnType<typeof getCustomerDataFromStorage>>;

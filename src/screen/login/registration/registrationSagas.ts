@@ -8,6 +8,7 @@ import type { Answer } from '@/api/rows';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { deviceModel } from '@/platform/device';
 import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
+import { isPhoneOf } from '@/state/phoneOwner';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { timerActions } from '@/state/slices/timer';
 import { selectLacksConfigs, userActions } from '@/state/slices/user';
@@ -15,7 +16,7 @@ import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { ask, read, reportFault } from '@/state/workers';
 import { plainStorage, secureStorage } from '@/storage';
 import { type CodeCheck, type CustomerData, registrationActions, type SmsRequest } from './registrationSlice';
-import { getCustomerDataFromStorage, storageResetFactory } from './registrationStorage';
+import { storageResetFactory } from './registrationStorage';
 
 const { httpService } = new BaseAPI({ suffix: 'activation' });
 
@@ -58,9 +59,9 @@ const showSuccess = (text: TextKey, duration: number) =>
   );
 
 /** Without the bank's settings no request may be sent: then the way out is to ask for them again. */
-function* showRejection({ status, message }: { status?: number; message?: string }) {
+function* showRejection({ status, message }: { status?: number; message?: string }, unanswered: TextKey) {
   const isTooMany = status === requestLimitExceededClientStatusCode;
-  yield* showFailure(isTooMany ? message : resourcesI18n.t('common.serverError'));
+  yield* showFailure(isTooMany ? message : resourcesI18n.t(unanswered));
   const lacksConfigs = yield* read(selectLacksConfigs);
   if (isTooMany && !message && lacksConfigs) yield put(userActions.getProjectConfigs());
 }
@@ -84,7 +85,7 @@ export function* sendSms({ payload }: ReturnType<typeof registrationActions.send
     } else yield* showFailure(extendedMessage);
   } catch (failure) {
     reportFault(failure);
-    yield* showRejection(failure as object);
+    yield* showRejection(failure as object, 'common.serverError');
   }
   yield put(commonActions.setLoading(false));
 }
@@ -103,24 +104,16 @@ export function* checkCode({ payload }: ReturnType<typeof registrationActions.ch
     yield* showFailure(extendedMessage);
   } catch (failure) {
     reportFault(failure);
-    yield* showRejection(failure as object);
+    yield* showRejection(failure as object, 'common.codeMayBeSpent');
   }
   yield put(registrationActions.setLoading(false));
-}
-
-/** Whether the phone belonged to somebody else so far. */
-async function changesHands({ nationalCode, customerCode }: CustomerData) {
-  const former = await getCustomerDataFromStorage();
-  return former.nationalCode
-    ? former.nationalCode !== nationalCode
-    : former.customerCode !== '' && former.customerCode !== customerCode;
 }
 
 /** Gives the key of what to tell the customer if it fails, else the empty one. */
 function* keepActivation(customer: CustomerData, activationTicket: string): Generator<unknown, TextKey> {
   const { nationalCode, customerCode, mobileNumber } = customer;
   try {
-    if (yield* ask(changesHands, customer)) {
+    if ((yield* ask(isPhoneOf, customer)) === false) {
       yield* ask(storageResetFactory);
       yield put({ type: PHONE_CHANGED_HANDS });
     }

@@ -9,8 +9,8 @@ import { useAppNavigation } from '@/state/navigation';
 
 type Props = { title: string; confirm: ButtonProps; children: ReactNode };
 
-/** The frame of the forms that add a token. */
-export function AddPage({ title, confirm, children }: Props) {
+/** The frame of most forms about tokens. */
+export function FormPage({ title, confirm, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (
