@@ -81,7 +81,8 @@ async function newPhone(language: Language): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'fa-IR',
-    timezoneId: 'Asia/Tehran',
+    // Wherever the phone is, the bank's days are Tehran's.
+    timezoneId: 'Pacific/Auckland',
     storageState: { cookies: [], origins: [{ origin: app, localStorage }] },
   });
   context.on('weberror', (failure) => pageErrors.push(failure.error().stack || String(failure.error())));

@@ -21,16 +21,9 @@ export function dateText(date: Date | string, lang: Language, time = true) {
   return time ? `${day} ${parts.hour}:${parts.minute}` : day;
 }
 
-/** How far west of Tehran a tester's clock may be. */
-const FURTHEST_WEST = 16 * 3600_000;
-
-/**
- * Tells whether a moment lies between two of the app's date texts, which are Tehran's time in spite of their
- * "Z"; an empty one sets no bound. An end that is the phone's "now" holds all that has happened, wherever the
- * phone is.
- */
-export function periodOf(startText: string, endText: string, now: Date) {
+/** Tells whether a moment lies between two of the app's date texts; an empty one sets no bound. */
+export function periodOf(startText: string, endText: string) {
+  // Tehran's time, in spite of its "Z".
   const [start, end] = [startText, endText].map((text) => Date.parse(text.replace(/Z$/, '+03:30')));
-  const endsNow = !endText.endsWith('23:59:59.999Z') && now.getTime() - end < FURTHEST_WEST;
-  return (at: string) => !(Date.parse(at) < start) && (endsNow || !(Date.parse(at) > end));
+  return (at: string) => !(Date.parse(at) < start) && !(Date.parse(at) > end);
 }

@@ -8,6 +8,8 @@ setFlagsFromString('--expose-gc');
 const freeMemory = runInNewContext('gc');
 process.once('beforeExit', () => process.exit());
 
+const machinesZone = process.env.TZ || new Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 /**
  * Switches the phone off when a test file ends. Some timers rightly last as long as the app, such as the wait
  * for another SMS; left running, they would keep Jest's process from ending.
@@ -17,6 +19,10 @@ module.exports = class extends Environment {
 
   async setup() {
     await super.setup();
+    // Only the real environment moves the clock, and a test has a copy.
+    this.global.setTimeZone = (zone = machinesZone) => {
+      process.env.TZ = zone;
+    };
     for (const name of ['setTimeout', 'setInterval'])
       this.global[name] = new Proxy(this.global[name], {
         apply: (start, _, args) => {

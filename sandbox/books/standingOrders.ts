@@ -1,3 +1,4 @@
+import { atTehranClock, tehranClock } from '@/bank/tehranClock';
 import type { Bank } from '../bank';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book, newId } from './book';
@@ -32,11 +33,11 @@ export type StandingOrder = {
 
 /** When the payment with this index is due. */
 export function dueAt({ startsAt, period, unit }: StandingOrder, index: number) {
-  const date = new Date(startsAt);
+  const clock = tehranClock(new Date(startsAt));
   const steps = index * period;
-  if (unit <= 2) date.setUTCDate(date.getUTCDate() + steps * (unit === 2 ? 7 : 1));
-  else date.setUTCMonth(date.getUTCMonth() + steps * (unit === 4 ? 12 : 1));
-  return date;
+  if (unit <= 2) clock.setUTCDate(clock.getUTCDate() + steps * (unit === 2 ? 7 : 1));
+  else clock.setUTCMonth(clock.getUTCMonth() + steps * (unit === 4 ? 12 : 1));
+  return atTehranClock(clock.getTime());
 }
 
 const DAY = 86_400_000;

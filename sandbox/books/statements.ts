@@ -72,7 +72,7 @@ export function statementOf(question: CustomerQuestion): Entry[] {
     refuse('این حساب یا کارت چنین صورتحسابی ندارد.', 'This account or card has no such statement.');
 
   const services = selections.find(([key]) => key.test(kind))?.[1];
-  const isInPeriod = periodOf(sent.text('startDate'), sent.text('endDate'), bank.now());
+  const isInPeriod = periodOf(sent.text('startDate'), sent.text('endDate'));
   const [orderType, bankId, stateId, count] = ['orderType', 'bankId', 'stateId', 'count'].map(sent.number);
   const messageId = sent.text('IPMessageId');
   const otherBank = (entry: Entry) => bankCodeOf(sideOf(bank, entry, entry.isDebit ? 'to' : 'from').iban);

@@ -54,8 +54,8 @@ const endedReceipts = ({ bank, holder }: CustomerQuestion) =>
   receipts(bank).filter((receipt) => receipt.holder === holder && !receipt.isWaiting);
 
 /** What is asked for, the newest first. */
-function pageOf<One extends Entry>({ bank, sent }: CustomerQuestion, entries: One[]) {
-  const isInPeriod = periodOf(sent.text('fromDate'), sent.text('toDate'), bank.now());
+function pageOf<One extends Entry>({ sent }: CustomerQuestion, entries: One[]) {
+  const isInPeriod = periodOf(sent.text('fromDate'), sent.text('toDate'));
   const [asked, start] = [sent.number('transactionType'), sent.number('startIndex')];
   const found = entries
     .filter(({ at, type }) => isInPeriod(at) && (!asked || type === asked))

@@ -37,7 +37,7 @@ test('reads what other programs encrypted, and never writes the same twice', () 
 
 test('signs a payload together with the time, a fresh mark and the secret', () => {
   jest.replaceProperty(settings, 'signingSecret', 'test-secret');
-  jest.useFakeTimers({ now: new Date(2024, 4, 4, 9, 30, 7) });
+  jest.useFakeTimers({ now: new Date('2024-05-04T09:30:07+03:30') });
   jest.mocked(randomBytes).mockReturnValueOnce(new Uint8Array(16));
   expect(generateSecureHeaders('6037991234567890#6219861234567890#0')).toEqual({
     VUser: 'mobile',

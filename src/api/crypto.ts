@@ -4,7 +4,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { md5, sha1 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { toJalali } from '@/bank/jalali';
+import { dayText, requestDate } from '@/bank/periods';
 import { randomBytes } from '@/platform/randomBytes';
 import { settings } from '@/platform/settings';
 import { fromBytes, toBytes } from './base64';
@@ -44,16 +44,8 @@ export function uuidv4() {
   return bytesToHex(bytes).replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
 
-const jalaliTime = (now: Date) => {
-  const { year, month, day } = toJalali({
-    year: now.getFullYear(),
-    month: now.getMonth() + 1,
-    day: now.getDate(),
-  });
-  return [year, month, day, now.getHours(), now.getMinutes(), now.getSeconds()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('');
-};
+/** "14030215093007" */
+const jalaliTime = (now: Date) => (dayText(now, 'fa') + requestDate(now).slice(11, 19)).replace(/\D/g, '');
 
 /** Proves to the bank that the payload comes from this app. */
 export function generateSecureHeaders(payload: string) {

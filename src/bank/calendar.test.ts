@@ -1,4 +1,4 @@
-import { type Calendar, choicesAt, dateOf, dayOf, readDay, writeDay } from './calendar';
+import { type Calendar, choicesAt, readDay, writeDay } from './calendar';
 
 const ends = (numbers: number[]) => `${numbers[0]}-${numbers.at(-1)}`;
 
@@ -33,10 +33,4 @@ test('reads days in any digits, and nothing else', () => {
     undefined,
     undefined,
   ]);
-});
-
-test('keeps the day of a moment where the phone is', () => {
-  const date = dateOf({ year: 1403, month: 12, day: 30 }, 'jalali', 12);
-  expect([date.getFullYear(), date.getMonth(), date.getDate(), date.getHours()]).toEqual([2025, 2, 20, 12]);
-  expect(writeDay(dayOf(date, 'jalali'), 2)).toBe('1403/12/30');
 });

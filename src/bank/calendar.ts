@@ -1,6 +1,7 @@
 import { englishMonths, persianMonths } from './dates';
 import { convertNumberToEnglish } from './digits';
 import { type Day, jalaliMonthLength, toGregorian, toJalali } from './jalali';
+import { atTehranClock, tehranClock } from './tehranClock';
 
 const same = (day: Day) => day;
 
@@ -20,18 +21,20 @@ export const calendars = {
 };
 export type Calendar = keyof typeof calendars;
 
-/** The day that a moment falls on where the phone is. */
-export const dayOf = (date: Date, calendar: Calendar): Day =>
-  calendars[calendar].fromGregorian({
-    year: date.getFullYear(),
-    month: date.getMonth() + 1,
-    day: date.getDate(),
+/** The day that a moment falls on in Tehran. */
+export function dayOf(date: Date, calendar: Calendar): Day {
+  const clock = tehranClock(date);
+  return calendars[calendar].fromGregorian({
+    year: clock.getUTCFullYear(),
+    month: clock.getUTCMonth() + 1,
+    day: clock.getUTCDate(),
   });
+}
 
-/** The moment at which an hour of the day begins where the phone is. */
-export function dateOf(day: Day, calendar: Calendar, hour = 0) {
+/** The moment at which an hour of the day begins in Tehran. */
+export function dateOf(day: Day, calendar: Calendar, hour = 0, minute = 0) {
   const gregorian = calendars[calendar].toGregorian(day);
-  return new Date(gregorian.year, gregorian.month - 1, gregorian.day, hour);
+  return atTehranClock(Date.UTC(gregorian.year, gregorian.month - 1, gregorian.day, hour, minute));
 }
 
 /** "1402/3/5", or "1402/03/05" with two digits for month and day. */

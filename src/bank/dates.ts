@@ -1,5 +1,6 @@
 import { asText, type Told } from './digits';
 import { type Day, toGregorian, toJalali } from './jalali';
+import { atTehranClock } from './tehranClock';
 
 export const persianMonths = [
   'فروردین',
@@ -55,4 +56,13 @@ export function getMiladiDate(date: Day) {
 export function getDateFromString(date: Told) {
   const text = asText(date);
   return text.length === 8 ? `${text.slice(0, 4)}/${text.slice(4, 6)}/${text.slice(6)}` : text;
+}
+
+/** A moment that the bank tells. Without a zone it is Tehran's time; nothing if it can't be read. */
+export function readMoment(told: Told) {
+  const text = asText(told);
+  const isByClock = /T[\d:.]+$/.test(text);
+  const time = Date.parse(isByClock ? `${text}Z` : text);
+  if (Number.isNaN(time)) return undefined;
+  return isByClock ? atTehranClock(time) : new Date(time);
 }

@@ -16,17 +16,17 @@ test.each<[Props, string[], Date]>([
   [
     { type: 'jalali', minDate: '1402/3/5', yearCount: 10, selectedDate: '1403/12/30' },
     ['۱۴۰۳', 'اسفند', '۳۰'],
-    new Date(2025, 2, 20, 12),
+    new Date('2025-03-20T12:00+03:30'),
   ],
   [
     { minDate: '1402/3/5', maxDate: '1402/3/9', selectedDate: '1402/03/09' },
     ['۱۴۰۲', 'خرداد', '۹'],
-    new Date(2023, 4, 30, 12),
+    new Date('2023-05-30T12:00+03:30'),
   ],
   [
     { type: 'Gregorian', minDate: '2024/2/1', maxDate: '2024/3/1', selectedDate: '2024/2/29' },
     ['2024', 'February', '29'],
-    new Date(2024, 1, 29),
+    new Date('2024-02-29T00:00+03:30'),
   ],
 ])('%j starts at %j and gives %s', (props, start, date) => {
   render(element(props));

@@ -29,7 +29,7 @@ type Props = {
   /** Without `maxDate`: how many years after this one are offered, the last one whole. */
   yearCount?: number;
   selectedDate?: string;
-  /** Takes the Jalali day at 12:00, the Gregorian one at 0:00. */
+  /** Takes the Jalali day at 12:00, the Gregorian one at 0:00, Tehran's time. */
   onConfirm?: (date: Date) => void;
   onPickerCancel?: () => void;
   pickerTitleText?: string;

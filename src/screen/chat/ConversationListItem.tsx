@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Conversation } from '@/api/answers/chat';
+import { readMoment } from '@/bank/dates';
 import { dayAndTimeText } from '@/bank/periods';
 import { isolate } from '@/commons/ui/isolate';
 import { Picture } from '@/commons/ui/Picture';
@@ -13,8 +14,8 @@ type Props = { item: Conversation; onPress: () => void; onLongPress: () => void 
 
 export function ConversationListItem({ item, onPress, onLongPress }: Props) {
   const { t, language } = useTranslation();
-  const date = new Date(item.date || Number.NaN);
-  const when = Number.isNaN(date.getTime()) ? '' : dayAndTimeText(date, language).replace(' ', ' - ');
+  const date = readMoment(item.date);
+  const when = date ? dayAndTimeText(date, language).replace(' ', ' - ') : '';
   return (
     <Pressable
       accessibilityActions={[{ name: 'longpress', label: t('main.delete') }]}

@@ -103,6 +103,14 @@ describe('reprint', () => {
     expect(listed()).toHaveLength(10);
   });
 
+  test('a refresh shows what has happened since', async () => {
+    pay(2);
+    await openPage('reprint');
+    Object.assign(kept(2), { at: new Date().toISOString() });
+    await press(t('TransferScreen.updateList'));
+    expect(listed()).toEqual([2, 1]);
+  });
+
   test('the list begins empty at each visit', async () => {
     pay(2);
     await openPage('reprint');

@@ -1,6 +1,7 @@
 import type { CardlessTicket } from '@/api/answers/cardlessCash';
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { dayOf, writeDay } from '@/bank/calendar';
+import { readMoment } from '@/bank/dates';
 import { calendarOf } from '@/bank/periods';
 import { resourcesI18n } from '@/i18n';
 
@@ -12,8 +13,8 @@ const identityRows = (ticket: CardlessTicket): ReceiptRow[] => [
 
 /** A date that can't be read is left out. */
 function issueDay({ transactionDate }: CardlessTicket) {
-  const at = Date.parse(transactionDate);
-  return Number.isNaN(at) ? '' : writeDay(dayOf(new Date(at), calendarOf(resourcesI18n.language)));
+  const date = readMoment(transactionDate);
+  return date ? writeDay(dayOf(date, calendarOf(resourcesI18n.language))) : '';
 }
 
 export const detailRows = (ticket: CardlessTicket): ReceiptRow[] => [

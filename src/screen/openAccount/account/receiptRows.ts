@@ -1,12 +1,12 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
+import { readMoment } from '@/bank/dates';
 import { dayAndTimeText } from '@/bank/periods';
 import type { Opening } from '@/domain/opening/openAccountSlice';
 import { resourcesI18n } from '@/i18n';
 
 /** Jalali in both languages; the present moment, unless a readable one is given. */
 export function dateRow(moment = ''): ReceiptRow {
-  const date = new Date(moment);
-  const value = dayAndTimeText(date.getTime() ? date : new Date(), 'fa');
+  const value = dayAndTimeText(readMoment(moment) ?? new Date(), 'fa');
   return { label: resourcesI18n.t('OpenAccount.dateAndTime'), value };
 }
 

@@ -1,5 +1,6 @@
 import type { NewCard } from '@/api/answers/openAccount';
 import { readDay, writeDay } from '@/bank/calendar';
+import { readMoment } from '@/bank/dates';
 import { toGregorian } from '@/bank/jalali';
 import { dayText } from '@/bank/periods';
 import type { Opening } from '@/domain/opening/openAccountSlice';
@@ -39,13 +40,13 @@ export const cardOrderOf = ({ receipt, seporde, ...opening }: Opening) => ({
 export function issuedCardOf(answer?: Partial<NewCard>): Partial<Opening> {
   const [code = '0', card, description] = answer?.finalResult ?? [];
   const success = String(code) === '0';
-  const expiry = new Date(card?.ExpiryDate ?? '');
+  const expiry = readMoment(card?.ExpiryDate);
   return {
     haveCard: true,
     success,
     description: description || resourcesI18n.t(success ? 'common.opSuccessful' : 'main.OPFailed'),
     cardNumber: card?.CardNumber ?? '',
-    expDate: expiry.getTime() > 0 ? dayText(expiry, 'fa').slice(0, 7) : '',
+    expDate: expiry && expiry.getTime() > 0 ? dayText(expiry, 'fa').slice(0, 7) : '',
     cardCvv2: answer?.cvv2,
     requestNumber: card?.ReferenceNumber ?? '',
   };

@@ -1,5 +1,6 @@
 import type { StandingOrder, StandingOrderPayment } from '@/api/answers/standingOrders';
 import { calendars, dayOf, writeDay } from '@/bank/calendar';
+import { readMoment } from '@/bank/dates';
 import { type Answered, asText, convertNumberToEnglish, holds } from '@/bank/digits';
 import type { Passes } from '@/commons/helpers/useFilter';
 
@@ -8,10 +9,8 @@ import type { Passes } from '@/commons/helpers/useFilter';
 export const noOrderFilter = { filteredAccount: '', filteredAccountDest: '', filteredDate: '', amount: '' };
 export const noPaymentFilter = { filterStatus: '', filteredDate: '', amount: '' };
 
-export function firstDateOf({ dateOfFirstDateOfTransfer }: Answered<StandingOrder>) {
-  const date = new Date(dateOfFirstDateOfTransfer || Number.NaN);
-  return Number.isNaN(date.getTime()) ? undefined : date;
-}
+export const firstDateOf = ({ dateOfFirstDateOfTransfer }: Answered<StandingOrder>) =>
+  readMoment(dateOfFirstDateOfTransfer);
 
 const hasAmount = (order: Answered<StandingOrder> | undefined, amount: string) =>
   !amount || Number(order?.amount) === Number(amount);

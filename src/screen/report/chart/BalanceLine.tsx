@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Polyline } from 'react-native-svg';
+import { readMoment } from '@/bank/dates';
 import { toFaDigit } from '@/bank/digits';
-import { dayText, readRequestDate } from '@/bank/periods';
+import { dayText } from '@/bank/periods';
 import { isolate } from '@/commons/ui/isolate';
 import { Pressable } from '@/commons/ui/Pressable';
 import { Text } from '@/commons/ui/Text';
@@ -22,7 +23,10 @@ const EDGE = 8;
 const DIGIT_WIDTH = 5.8;
 
 /** Jalali in both languages. */
-const dateOf = ({ date }: Point) => (date ? toFaDigit(dayText(readRequestDate(date), 'fa')) : '');
+const dateOf = ({ date }: Point) => {
+  const day = readMoment(date);
+  return day ? toFaDigit(dayText(day, 'fa')) : '';
+};
 
 /** The balance over time, a few days at once. Only the days around those are drawn, however many there are. */
 export function BalanceLine({ points, width, height, isTouchable = false }: Props) {

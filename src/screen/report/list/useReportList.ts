@@ -47,14 +47,14 @@ export function useReportList({ loadPage, loadTypes }: Loads) {
     const query = { ...periodOf(range), transactionType: type?.id, description, count: PAGE_SIZE };
     return (startIndex, isWanted) => loadPage({ ...query, startIndex }, isWanted, haveFilter);
   }
-  const pages = pagesOf(filter.applied, filter.isApplied);
-  const paging = usePaging(PAGE_SIZE, pages);
+  const pagesUntilNow = () => pagesOf(filter.applied, filter.isApplied);
+  const paging = usePaging(PAGE_SIZE, pagesUntilNow());
 
   useOnOpen(loadTypes);
 
   return {
     paging,
-    refresh: () => void paging.reload(pages),
+    refresh: () => void paging.reload(pagesUntilNow()),
     filter: {
       ...filter,
       open() {

@@ -1,7 +1,7 @@
 import type { StatementRow } from '@/api/answers/reports';
 import { preProcessData } from './preProcessData';
 
-const date = new Date(2024, 4, 4, 9, 30).getTime();
+const date = Date.parse('2024-05-04T09:30+03:30');
 
 test.each<[string, StatementRow, object]>([
   [

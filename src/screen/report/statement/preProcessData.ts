@@ -29,7 +29,7 @@ function readDate(...cells: Cell[]) {
   const numbers = convertNumberToEnglish(cells.map(text).join(' ')).match(/\d+/g) ?? [];
   const [year, month, day, hour = 0, minute = 0] = numbers.map(Number);
   if (!(year > 1000 && month >= 1 && month <= 12 && day >= 1 && day <= 31)) return undefined;
-  return dateOf({ year, month, day }, calendarOf(resourcesI18n.language), hour).setMinutes(minute);
+  return dateOf({ year, month, day }, calendarOf(resourcesI18n.language), hour, minute).getTime();
 }
 
 const typeByDebit = (debit: Cell) => (text(debit) === '0' ? DEPOSIT : WITHDRAWAL);

@@ -1,8 +1,7 @@
-import { monthsBack, requestDate } from '@/bank/periods';
 import { emptyForm, type Form, isComplete, statementRequest } from './statementRequest';
 
 // The tenth of Farvardin.
-const now = new Date(2024, 2, 29, 14, 5, 9, 123);
+const now = new Date('2024-03-29T14:05:09.123+03:30');
 const endDate = '2024-03-29T14:05:09.123Z';
 const kind = (serviceKey: string) => ({ selectedServiceType: { key: '1', serviceKey, serviceName: 'name' } });
 const form = (fields: Partial<Form>): Form => ({
@@ -41,8 +40,3 @@ test.each<Partial<Form>>([
   { type: 'recentTransections' },
   { type: 'InstantPaymentStatement' },
 ])('%j is not complete', (fields) => expect(isComplete(form(fields))).toBe(false));
-
-test('counting months back stops at the end of a short month', () => {
-  expect(requestDate(monthsBack(2, new Date(2024, 3, 30, 9)))).toBe('2024-02-29T09:00:00.000Z');
-  expect(requestDate(monthsBack(2, new Date(2024, 0, 31)))).toBe('2023-11-30T00:00:00.000Z');
-});

@@ -83,7 +83,7 @@ function periodOf(
   const latest = (count: number) => ({ count, startDate: null, endDate: null });
   const sinceEndOf = (day: Date) => ({
     count: null,
-    startDate: requestDate(new Date(day.setHours(23, 59, 59))),
+    startDate: requestDate(day).replace(/T.{8}/, 'T23:59:59'),
     endDate: requestDate(now),
   });
 

@@ -1,6 +1,7 @@
 import type { Operation, Receipt, ReceiptRow } from '@/api/answers/transfers';
 import type { CardInfo } from '@/api/requests';
 import type { Answer } from '@/api/rows';
+import { readMoment } from '@/bank/dates';
 import { findErrorText } from '@/bank/errorCodes';
 import { dayAndTimeText } from '@/bank/periods';
 import { hear, ownReceiptRows } from '@/domain/operation/findReceipt';
@@ -16,9 +17,8 @@ const NAME = 'dashboard.card.changeCardPin';
 
 /** A moment that the bank has written out already stays as it is. */
 function momentText(moment?: string | null) {
-  const date = new Date(/^\d{4}-/.test(moment ?? '') ? String(moment) : Number.NaN);
-  if (Number.isNaN(date.getTime())) return moment;
-  return dayAndTimeText(date, resourcesI18n.language);
+  const date = /^\d{4}-/.test(moment ?? '') && readMoment(moment);
+  return date ? dayAndTimeText(date, resourcesI18n.language) : moment;
 }
 
 function ownReceipt(pan: string, answer: Said): Answer<Receipt> {
@@ -58,7 +58,7 @@ export const changeCardPIN = (card: CardInfo, newPin: string) =>
   operate({
     type: 'changeCardPIN',
     name: NAME,
-    unknownText: 'common.outcomeUntold',
+    unknownText: 'common.pinUnknown',
     send() {
       const { ticket, enciphered } = encipher(newPin);
       return CardServiceProvider.changeCardPIN({

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber, getBankInfo } from '@/bank/bankDirectory';
 import { numPadReturnType } from '@/bank/labels';
-import { dayText } from '@/bank/periods';
+import { daysBack, dayText } from '@/bank/periods';
 import { AmountField } from '@/commons/ktv/AmountField';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
 import { JalaliDatePicker, type JalaliDatePickerRef } from '@/commons/ktv/JalaliDatePicker';
@@ -51,7 +51,7 @@ export function PeriodicTransfer() {
             value={displayFormatNumber(source.number)}
             onPress={() => navigation.navigate('selectSourceHavale')}
           />
-          {source.id !== undefined && <Withdrawable {...balance} hasFailed={false} />}
+          {source.id !== undefined && <Withdrawable {...balance} />}
         </View>
         <View>
           <Choice
@@ -123,11 +123,7 @@ export function PeriodicTransfer() {
   );
 }
 
-function tomorrow() {
-  const day = new Date();
-  day.setDate(day.getDate() + 1);
-  return day;
-}
+const tomorrow = () => daysBack(-1);
 
 /** A field that is filled elsewhere. */
 const Choice = ({ label, value, onPress }: { label: string; value?: string; onPress: () => void }) => (

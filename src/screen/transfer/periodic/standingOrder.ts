@@ -1,5 +1,5 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
-import { dayText } from '@/bank/periods';
+import { dayText, startOfDay } from '@/bank/periods';
 import { fieldLengthLimits } from '@/bank/validationRules';
 import type { HavaleDestination } from '@/domain/pickers/HavaleTransferSlice';
 import type { AccountDto } from '@/domain/records/records';
@@ -53,7 +53,7 @@ export function findFault(draft: Draft, now = new Date()): Fault | undefined {
   if (!draft.periodTypeCode) return missing('transferMoney.repetitiveUnit');
   if (!draft.description) return missing('common.description', 'description');
   if (!startDate) return missing('transferMoney.startDate');
-  if (startDate < new Date(now.getFullYear(), now.getMonth(), now.getDate()))
+  if (startDate < startOfDay(now))
     return { text: t('validations.isIncorrect', { field: t('transferMoney.startDate') }) };
   if (!draft.isPinComplete) {
     const { name, min } = secretOf(source);

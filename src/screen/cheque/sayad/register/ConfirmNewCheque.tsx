@@ -3,6 +3,7 @@ import { toFaDigit } from '@/bank/digits';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { toastFailure } from '@/domain/pin/dynamicPin';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -21,9 +22,11 @@ export default function ConfirmNewCheque({
   const dispatch = useAppDispatch();
   const [openAccount, setOpenAccount] = useState(false);
   const body = route.params?.body ?? noCheque;
-  const { AccountNumber, passwordType, ...token } = body.SourceAccountInfo;
+  const { AccountNumber, ...account } = body.SourceAccountInfo;
+  const { passwordType, tokenTypeId, tokenSerial } = useLatestRecord({ ...account, number: AccountNumber });
+  const SourceAccountInfo = { ...body.SourceAccountInfo, passwordType };
   const pin = useAccountPin({
-    account: { ...token, number: AccountNumber, passwordType: Number(passwordType) },
+    account: { number: AccountNumber, passwordType: Number(passwordType), tokenTypeId, tokenSerial },
     service: 'PichakRegisterCheque',
     amount: body.amount,
     onFailure: toastFailure,
@@ -44,7 +47,7 @@ export default function ConfirmNewCheque({
       cancelText={t('ChequeScreen.edit')}
       isReady={body !== noCheque}
       validate={isPinGiven}
-      send={() => dispatch(addSayadCheque(body, pin.accountInfo.accountPin))}
+      send={() => dispatch(addSayadCheque({ ...body, SourceAccountInfo }, pin.accountInfo.accountPin))}
       onReceipt={({ batchDetails }) => navigation.replace('receiptCheque', { batchDetails })}
       // The registry may have it already, so the filled list of receivers goes too.
       onUnknown={() => navigation.pop(2)}

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { dateOf, dayOf, writeDay } from '@/bank/calendar';
 import { ownerTitle } from '@/domain/cheques/OwnerCards';
@@ -18,7 +18,7 @@ const person = (idType: string, idCode: string, name = 'کسی') => ({ idType, i
 
 const accountNumber = '1204418530';
 const today = dayOf(new Date(), 'jalali');
-// In Tehran, where the bank is, today may be over already.
+// Today may end while the tests run.
 const tomorrow = dayOf(dateOf(today, 'jalali', 24), 'jalali');
 const cheque = {
   sayyadId: '9900000000120111',
@@ -164,6 +164,7 @@ describe('registering', () => {
   test('tells by a toast that no code comes by SMS', async () => {
     const toast = jest.spyOn(toastService, 'show');
     const SourceAccountInfo = { AccountNumber: accountNumber, passwordType: 1, tokenTypeId: 9 };
+    await act(() => store.dispatch(accountActions.setUserAccounts([])));
     await openPage('confirmNewCheque', { body: { ...cheque, SourceAccountInfo, persons: [] } });
     await press(t('ChequeScreen.confirm'));
     fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
@@ -171,6 +172,18 @@ describe('registering', () => {
     expect(toast).toHaveBeenCalledWith(t('main.connectionError'), 2000, 'failure');
     expect(screen.queryByText(t('main.OPFailed'))).toBeNull();
     toast.mockRestore();
+  });
+
+  test('the older confirmation asks for the PIN that was switched on since the form was filled in', async () => {
+    const SourceAccountInfo = { AccountNumber: accountNumber, passwordType: 2 };
+    await openPage('confirmNewCheque', { body: { ...cheque, SourceAccountInfo, persons: [] } });
+    const accounts = [{ number: accountNumber, passwordType: 3 }];
+    await act(() => store.dispatch(accountActions.setUserAccounts(accounts as never)));
+    await press(t('ChequeScreen.confirm'));
+    expect(asked()).not.toContain(REGISTER);
+    await fill(t('TransferScreen.accountPassword'), PIN);
+    await press(t('main.confirm'));
+    expect(sent().SourceAccountInfo).toMatchObject({ passwordType: 3, AccountPin: PIN });
   });
 
   test('the older confirmation sends noon and its own spelling, and ends on the receivers', async () => {
@@ -184,7 +197,7 @@ describe('registering', () => {
     expect(sent()).toEqual({
       ...body,
       dueDate: dateOf(tomorrow, 'jalali', 12).toISOString(),
-      SourceAccountInfo: { ...SourceAccountInfo, AccountPin: PIN },
+      SourceAccountInfo: { ...SourceAccountInfo, passwordType: 3, AccountPin: PIN },
     });
     expect(pageInFront()).toBe('receiptCheque');
     expect(screen.getByText('کسی')).toBeTruthy();

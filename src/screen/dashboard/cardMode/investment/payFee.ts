@@ -1,5 +1,6 @@
 import type { Operation } from '@/api/answers/transfers';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
+import { readMoment } from '@/bank/dates';
 import { dayAndTimeText } from '@/bank/periods';
 import { findServiceMessage } from '@/bank/serviceMessages';
 import { resourcesI18n } from '@/i18n';
@@ -13,8 +14,8 @@ type Answer = CounterAnswer & Partial<Pick<Operation, 'executionDate'>>;
 /** This one answer tells its time in ISO form. Any other text is finished already, and may be Jalali. */
 function timeOf({ executionDate }: Answer, language: 'fa' | 'en') {
   if (!executionDate) return dayAndTimeText(new Date(), language);
-  const isIso = /^2\d{3}-/.test(executionDate) && !Number.isNaN(Date.parse(executionDate));
-  return isIso ? dayAndTimeText(new Date(executionDate), language) : executionDate;
+  const date = /^2\d{3}-/.test(executionDate) && readMoment(executionDate);
+  return date ? dayAndTimeText(date, language) : executionDate;
 }
 
 export const payFee = (record: Registration): CounterPayment<Answer> => ({
