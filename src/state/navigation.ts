@@ -79,6 +79,8 @@ type BackKey = {
 export function useBackKey({ isHeld = true, onPress }: BackKey) {
   const page = useNavigation();
   const press = useEffectEvent(() => {
+    // A tab isn't told that it has been left if a page opens over the next one in the same moment.
+    if (!page.isFocused()) return false;
     onPress?.();
     return true;
   });

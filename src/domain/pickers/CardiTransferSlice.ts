@@ -4,14 +4,19 @@ import {
   GET_CARD_DIST_LIST_SUCCESS,
   SELECT_CARD_DIST,
   SELECT_CARD_SOURCE,
+  TRANSFER_BEGUN,
 } from '@/state/actionTypes';
 import { sliceReducer } from '@/state/sliceReducer';
 import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
 import type { ChosenDestination } from './selections';
 
-const initialState = {
+const nothingChosen = {
   selectedCardSource: {} as Partial<CardModel>,
   selectedCardDist: {} as Partial<ChosenDestination>,
+};
+
+const initialState = {
+  ...nothingChosen,
   /** The cards that customers have saved as destinations. */
   cardsList: [] as SavedEntry[],
 };
@@ -21,7 +26,8 @@ export const CardiTransfer = sliceReducer(
   {
     [SELECT_CARD_SOURCE]: 'selectedCardSource',
     [SELECT_CARD_DIST]: 'selectedCardDist',
-    [CARD_TRANSFER_SUCCESS]: () => ({ selectedCardSource: {}, selectedCardDist: {} }),
+    [CARD_TRANSFER_SUCCESS]: () => nothingChosen,
+    [TRANSFER_BEGUN]: () => nothingChosen,
     [GET_CARD_DIST_LIST_SUCCESS]: ({ cardsList }, own: OwnEntries) => ({
       cardsList: replaceEntries(cardsList, own),
     }),

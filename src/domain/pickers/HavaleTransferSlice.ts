@@ -7,6 +7,7 @@ import {
   HAVALE_TRANSFER_SUCCESS,
   SELECT_HAVALE_DIST,
   SELECT_HAVALE_SOURCE,
+  TRANSFER_BEGUN,
 } from '@/state/actionTypes';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { sliceReducer } from '@/state/sliceReducer';
@@ -29,6 +30,8 @@ const initialState = {
   havaleDists: { Accounts: [] as Entry[], TashilatiAccounts: [] as Entry[], TashilatiCards: [] as Entry[] },
   /** Which tab the transfer page shows, counted from the left. */
   tabIndex: 2,
+  /** Counts the beginnings: with each the page's forms are made anew. */
+  begun: 0,
 };
 
 type State = typeof initialState;
@@ -48,7 +51,8 @@ export const HavaleTransfer = sliceReducer(
     [GET_ACCOUNTS_HAVALE_DIST_LIST_SUCCESS]: stores('Accounts'),
     [GET_HAVALE_TASHILATI_ACCOUNTS_DIST_LIST_SUCCESS]: stores('TashilatiAccounts'),
     [GET_HAVALE_TASHILATI_CARDS_DIST_LIST_SUCCESS]: stores('TashilatiCards'),
-    [HAVALE_TRANSFER_SUCCESS]: () => initialState,
+    [TRANSFER_BEGUN]: ({ begun }, tabIndex: number) => ({ ...nothingChosen, tabIndex, begun: begun + 1 }),
+    [HAVALE_TRANSFER_SUCCESS]: ({ begun }) => ({ ...initialState, begun }),
     [PROFILE_SWITCHED]: () => nothingChosen,
   },
   { lasts: 'login' },

@@ -9,18 +9,23 @@ import {
   INTERNAL_TRANSFER_SUCCESS,
   SELECT_ACCOUNT_DIST,
   SELECT_ACCOUNT_SOURCE,
+  TRANSFER_BEGUN,
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
 import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
 import type { ChosenDestination } from './selections';
 
+const nothingChosen = {
+  selectedAccountSource: {} as Partial<AccountDto>,
+  selectedAccountDist: {} as Partial<ChosenDestination>,
+};
+
 /** The destinations that a customer has saved: accounts and IBANs. */
 type SavedDestinations = Owned & { acc: SavedEntry[]; shaba: SavedEntry[] };
 
 const initialState = {
-  selectedAccountSource: {} as Partial<AccountDto>,
-  selectedAccountDist: {} as Partial<ChosenDestination>,
+  ...nothingChosen,
   accountSourceList: [] as (Owned & { number: string })[],
   accountDistList: [{ uuid: '', acc: [], shaba: [] }] as SavedDestinations[],
   /** The bank's own list takes their place once it has come. */
@@ -46,7 +51,8 @@ export const HesabiTransfer = sliceReducer(
     [GET_REASON_CODES_SUCCESSFUL]: ({ reasons }, list: ReasonCodes['list'] | null) => ({
       reasons: list?.map((reason) => ({ ...reason, value: reason.code })) ?? reasons,
     }),
-    [EMPTY_SELECTED_ACCOUNTS]: () => ({ selectedAccountSource: {}, selectedAccountDist: {} }),
+    [EMPTY_SELECTED_ACCOUNTS]: () => nothingChosen,
+    [TRANSFER_BEGUN]: () => nothingChosen,
     [INTERNAL_TRANSFER_SUCCESS]: () => ({ accountDistList: initialState.accountDistList }),
   },
   { lasts: 'profile', keeps: ['accountSourceList', 'accountDistList', 'reasons'] },

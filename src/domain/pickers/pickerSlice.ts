@@ -3,6 +3,7 @@ import type { Envelope, Id } from '@/api/rows';
 import type { Owner } from '@/domain/operation/transferMoney/transferMoneySlice';
 import type { AccountDto, CardModel } from '@/domain/records/records';
 import { actionCreator } from '@/state/actionCreator';
+import { TRANSFER_BEGUN } from '@/state/actionTypes';
 import { createReduxConstant } from '@/state/createReduxConstant';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { selectCId } from '@/state/selectors';
@@ -90,9 +91,13 @@ export const pickerActions = {
 
 const nothing = { key: '', type: null, title: null, entity: null, loanType: null, isLoan: false };
 
-const ofProfile = {
+const nothingChosen = {
   selectedTransferSource: { ...nothing, identityType: 'source' } as TransferSource,
   selectedTransferDestination: { ...nothing, identityType: 'destination' } as TransferDestination,
+};
+
+const ofProfile = {
+  ...nothingChosen,
   loading: false,
   inquiryDestinationList: [] as DestinationPerson[],
   inquiryItem: {} as InquiryItem,
@@ -136,6 +141,7 @@ export const picker = sliceReducer(
     [types.SET_INQUIRY_DESTINATION_LIST]: 'inquiryDestinationList',
     [types.SET_INQUIRY_ITEM]: 'inquiryItem',
     [types.SHOW_INQUIRY_LOADING]: 'showInquiryLoading',
+    [TRANSFER_BEGUN]: () => nothingChosen,
     [types.LOCAL_RESET]: () => initialState,
     [PROFILE_SWITCHED]: () => ofProfile,
   },

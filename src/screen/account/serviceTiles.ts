@@ -1,6 +1,11 @@
 import type { PictureName } from '@/commons/ui/Picture';
-import { chooseTransferSource, chooseTransferTab } from '@/domain/pickers/chooseTransfer';
-import { cardLessCashActions, selectHavaleSource, voucherActions } from '@/domain/pickers/selections';
+import { beginTransfer, chooseTransferSource } from '@/domain/pickers/chooseTransfer';
+import {
+  cardiTransferActions,
+  cardLessCashActions,
+  selectHavaleSource,
+  voucherActions,
+} from '@/domain/pickers/selections';
 import type { AccountDto, CardModel } from '@/domain/records/records';
 import type { AppNavigation } from '@/state/navigation';
 import type { AppDispatch } from '@/store';
@@ -82,7 +87,7 @@ export const accountServices: Services<AccountDto> = {
   Account_RegisterStandingOrder: {
     icon: 'StandingOrderRequestIcon',
     open(account, { navigation, dispatch }) {
-      dispatch(chooseTransferTab('monazam'));
+      dispatch(beginTransfer('monazam'));
       dispatch(selectHavaleSource(account));
       navigation.navigate('transferScreen', { tabIndex: 'monazam' });
     },
@@ -143,6 +148,9 @@ export const cardServices: Services<CardModel> = {
   Add_AccountTo_Card: linkedAccounts,
   NewGiftCard: {
     icon: 'GiftCardIcon',
-    open: (_, { navigation }) => navigation.navigate('giftCardChoosingFrame', { type: 'login' }),
+    open(card, { navigation, dispatch }) {
+      dispatch(cardiTransferActions.selectCardSource(card));
+      navigation.navigate('giftCardChoosingFrame', { type: 'login' });
+    },
   },
 };

@@ -122,7 +122,7 @@ test.each([
     ['payLoan', { selectedAccount: { ...mine, isCard: false } }],
     ['transferScreen', { tabIndex: 'smartTransfer', type: 'account' }],
   ]);
-  expect(chosen(/change_tab_index/)).toEqual([smart, monazam, smart]);
+  expect(chosen(/TRANSFER_BEGUN/)).toEqual([smart, monazam, smart]);
   expect(chosen(/SET_SELECTED_TRANSFER_SOURCE/)[0]).toMatchObject({
     type: 'account',
     key: '1234567890',

@@ -86,6 +86,14 @@ test('step 2 ends only with the tracking code, and a page that was left goes now
   expect(pageInFront()).toBe('openAccountStep');
 });
 
+test('whoever leaves the opening leaves no data behind', async () => {
+  await resumeAt(7);
+  expect(opening().nationalCode).not.toBe('');
+  await goBack();
+  expect(pageInFront()).toBe('login');
+  expect(opening()).toMatchObject({ nationalCode: '', mobileNumber: '', receipt: undefined });
+});
+
 test('a resumed record that names no step can go through step 2 again', async () => {
   const [{ record = {} }] = openings(bank);
   delete record.processState;

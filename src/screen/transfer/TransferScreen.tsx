@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { Toolbar } from '@/commons/components/Toolbar';
 import { Screen } from '@/commons/ktv/Screen';
 import { Tabs } from '@/commons/ui/Tabs';
+import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { changeTabIndex, selectHavaleDist, selectHavaleSource } from '@/domain/pickers/selections';
+import { cardActions } from '@/domain/records/cardSlice';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -31,6 +33,7 @@ export default function Transfer({ navigation, route }: PageProps<'transferScree
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectUUID);
+  const begun = useAppSelector((state) => state.HavaleTransfer.begun);
   const [selected, select] = useSelectedTab();
   const smart = useRef<SmartTransferHandle>(null);
 
@@ -39,6 +42,13 @@ export default function Transfer({ navigation, route }: PageProps<'transferScree
     dispatch(resetData());
     dispatch(commonActions.getBankBins({ isInVirtualCounter: false }));
   }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each profile has cards and rules of its own
+  useEffect(() => {
+    dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
+    dispatch(transferMoneyActions.setMinAndMaxValues({}, { sagas: true }));
+    dispatch(cardActions.setUserCards([], { sagas: true }));
+  }, [dispatch, profile]);
 
   useEffect(
     () =>
@@ -81,8 +91,8 @@ export default function Transfer({ navigation, route }: PageProps<'transferScree
         navigation={navigation}
       />
       <Tabs
-        // Nothing that was typed for one profile stays for the next.
-        key={profile}
+        // Nothing that was typed for one profile, or one transfer, stays for the next.
+        key={`${profile} ${begun}`}
         tabs={ltrRouts.map((key) => ({ key, title: t(`TransferScreen.${key}`), content: contents[key] }))}
         selected={selected}
         onSelect={changeTab}

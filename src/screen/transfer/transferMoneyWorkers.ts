@@ -5,6 +5,7 @@ import {
 } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { whileLoading } from '@/domain/operation/transferMoney/whileLoading';
 import { pickerActionTypes } from '@/domain/pickers/pickerSlice';
+import { TRANSFER_BEGUN } from '@/state/actionTypes';
 import type { Action } from '@/state/sliceReducer';
 import { lazyWorker, read, watchFirst, watchLatest } from '@/state/workers';
 
@@ -23,7 +24,12 @@ function* followDestination() {
     pickerActionTypes;
   let former = '';
   while (true) {
-    yield take([SET_SELECTED_TRANSFER_DESTINATION, CLEAR_SELECTED_TRANSFER_DESTINATION, LOCAL_RESET]);
+    yield take([
+      SET_SELECTED_TRANSFER_DESTINATION,
+      CLEAR_SELECTED_TRANSFER_DESTINATION,
+      LOCAL_RESET,
+      TRANSFER_BEGUN,
+    ]);
     const { key } = yield* read(({ picker }) => picker.selectedTransferDestination);
     if (!key || key !== former) yield put(actions.destinationChanged(key));
     former = key;

@@ -4,7 +4,6 @@ import type { PictureName } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
 import { useSpin } from '@/commons/ui/useSpin';
 import { chooseTransferSource } from '@/domain/pickers/chooseTransfer';
-import { pickerActions } from '@/domain/pickers/pickerSlice';
 import { cardiTransferActions, selectAccountSource, selectHavaleSource } from '@/domain/pickers/selections';
 import { hasOnlyEnabled, hasService } from '@/domain/records/records';
 import { type TextKey, useTranslation } from '@/i18n';
@@ -31,14 +30,13 @@ export function ServiceBar(props: Props) {
   const turning = useSpin(getBalanceLoading);
 
   const transfer = () => {
+    const entity = { ...item, name: item.accountName, typeString: item.category?.typeString };
+    chooseTransferSource(kind, entity, { dispatch }, item.name);
     if (kind === 'card') dispatch(cardiTransferActions.selectCardSource(item));
     else {
       dispatch(selectAccountSource(item));
       dispatch(selectHavaleSource(item));
     }
-    dispatch(pickerActions.clearSelectedTransferDestination());
-    const entity = { ...item, name: item.accountName, typeString: item.category?.typeString };
-    chooseTransferSource(kind, entity, { dispatch }, item.name);
     navigation.navigate('transferScreen', { tabIndex: 'smartTransfer', type: kind });
   };
 

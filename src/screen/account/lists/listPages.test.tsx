@@ -149,20 +149,19 @@ test.each([
   { kind: 'account', sources: ['SELECT_ACCOUNT_SOURCE', 'SELECT_HAVALE_SOURCE'], name: 'حساب شخصی' },
   { kind: 'card', sources: ['SELECT_CARD_SOURCE'], name: undefined },
 ] as const)(
-  'a transfer from the $kind list starts without a destination',
+  'a transfer from the $kind list begins anew, and then has its source',
   async ({ kind, sources, name }) => {
     await show(kind);
     await press('انتقال وجه');
     const sent = dispatch.mock.calls
       .map(([action]) => action as Action)
-      .filter(({ type }) => /SELECT|change_tab/.test(type));
+      .filter(({ type }) => /SELECT|BEGUN/.test(type));
     expect(sent.map(({ type }) => type.split('/').at(-1))).toEqual([
-      ...sources,
-      'CLEAR_SELECTED_TRANSFER_DESTINATION',
+      'TRANSFER_BEGUN',
       'SET_SELECTED_TRANSFER_SOURCE',
-      'change_tab_index',
+      ...sources,
     ]);
-    expect(sent.at(-2)?.payload).toMatchObject({ type: kind, entity: { name }, isLoan: false });
+    expect(sent[1].payload).toMatchObject({ type: kind, entity: { name }, isLoan: false });
     expect(navigate).toHaveBeenCalledWith('transferScreen', { tabIndex: 'smartTransfer', type: kind });
   },
 );

@@ -59,3 +59,23 @@ test('a spoken account pays, and its code is asked once for the bill that was ju
   await press('دستیار صوتی');
   await screen.findByText('رمز پیامکی ارسال شد لطفا رمز را بگو');
 });
+
+test('an account that was spoken pays for that bill alone', async () => {
+  const payments = () =>
+    fetchMock.mock.calls.flatMap(
+      ([, init]) => String(init?.body).match(/"sourceAccountInfo"|"cardInfo"/g) ?? [],
+    );
+  await says('با حساب 1204418530 شناسه قبض 7721263140111 شناسه پرداخت 125040120');
+  await fill(t('Bill.accountPassword'), '123456');
+  await press(t('addNewDestinationCardScreen.confirm'));
+  await press(t('main.confirm'));
+  expect([pageInFront(), payments().at(-1)]).toEqual(['receiptScreen', '"sourceAccountInfo"']);
+
+  await goBack();
+  await fill(t('Bill.billId'), '7721263140111');
+  await fill(t('Bill.payId'), '125040120');
+  await fill(t('Bill.secondPass'), '12345');
+  await press(t('addNewDestinationCardScreen.confirm'));
+  await press(t('main.confirm'));
+  expect(payments().at(-1)).toBe('"cardInfo"');
+});

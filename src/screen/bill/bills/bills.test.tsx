@@ -133,6 +133,18 @@ describe('the saved bills', () => {
     screen.getByText(t('Bill.connectionError'));
   });
 
+  test('show that another phone has deleted one first', async () => {
+    await open();
+    const saved = savedBills(bank);
+    saved.splice(0, saved.length);
+    await press(t('common.options'));
+    await press(t('Bill.delete'));
+    await press(t('main.yes'));
+    await press(t('main.ok'));
+    expect(screen.queryByText(/خط اصلی/)).toBeNull();
+    expect(screen.queryByText(t('Bill.areYouSure'))).toBeNull();
+  });
+
   test('go with the login', async () => {
     await open();
     act(() => void logout());

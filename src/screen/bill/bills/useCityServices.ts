@@ -12,7 +12,7 @@ import { type BillSource, useBillPin } from './useBillPin';
 export function useCityServices(opener: BillSource | undefined) {
   const navigation = useAppNavigation();
   const savedBills = useAppSelector((state) => state.Bills.savedBills);
-  // Only the assistant names another source.
+  // Only the assistant names another source, for one bill.
   const [source, setSource] = useState(opener);
   // A bill waits for the customer's own press, whichever way its PIN has come.
   const voice = useVoicePassword(() => {});
@@ -24,6 +24,7 @@ export function useCityServices(opener: BillSource | undefined) {
 
   function onComplete() {
     ids.clear();
+    setSource(opener);
     pin.clear();
     voice.forget();
   }
@@ -51,6 +52,7 @@ export function useCityServices(opener: BillSource | undefined) {
     source &&
     navigation.navigate('savedBills', {
       selectedAccount: source,
+      onComplete,
       onSelect: (bill) => ids.fill({ billId: bill.billId, paymentId: bill.payId ?? '' }),
     });
 

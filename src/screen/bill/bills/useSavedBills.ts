@@ -9,9 +9,18 @@ import { deleteBill, getSavedBillList } from './billActions';
 import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';
 
-export type SavedBillsParams = { onSelect: (bill: SavedBill) => void; selectedAccount: BillSource };
+export type SavedBillsParams = {
+  onSelect: (bill: SavedBill) => void;
+  selectedAccount: BillSource;
+  /** A bill has been paid from here: the form beneath empties itself. */
+  onComplete: () => void;
+};
 
-export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<SavedBillsParams>) {
+export function useSavedBills({
+  onSelect,
+  selectedAccount: sourceAcc,
+  onComplete,
+}: Partial<SavedBillsParams>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { savedBills, deleteLoading } = useAppSelector((state) => state.Bills);
@@ -37,7 +46,7 @@ export function useSavedBills({ onSelect, selectedAccount: sourceAcc }: Partial<
     if (isMobileBill(bill.billId) && mobile && sourceAcc) {
       lookup.run(
         () => findDueBill(mobile),
-        (due) => navigation.navigate('billConfirm', { ...due, sourceAcc, billTitle }),
+        (due) => navigation.navigate('billConfirm', { ...due, sourceAcc, billTitle, onComplete }),
       );
     } else {
       onSelect?.(bill);

@@ -43,6 +43,8 @@ export function useChargeForm(type: Charge['type']) {
 
   function clearForm() {
     charge.clear();
+    // Another one was spoken for that charge alone, and the form doesn't show it.
+    setCard(stored.selectedCard);
     pin.clear();
     voice.forget();
   }

@@ -205,3 +205,26 @@ test.each([
   expect(asked().filter((one) => one === path)).toHaveLength(1);
   expect(pageInFront()).toBe('receiptScreen');
 });
+
+test('a card that was spoken pays for that charge alone', async () => {
+  const [opener, spoken] = ['9900111234567896', '9900112045188336'];
+  await login('demo');
+  switchVoiceOn();
+  store.dispatch(voucherActions.selectCard({ id: 201, number: opener }));
+  await openPage('voucher');
+  await press('دستیار صوتی');
+  await says(`با کارت ${spoken} ${MOBILE} ایرانسل 50000 ریال`);
+  await says('ایستا 12345');
+  await waitFor(() => expect(pageInFront()).toBe('voucherConfirm'));
+  await confirm();
+  expect(bodyOf(TOP_UP).cardInfo.pan).toBe(spoken);
+
+  await goBack();
+  await fill(t('Voucher.mobileNumber'), MOBILE);
+  await chooseOperator('همراه اول');
+  await fill(t('Voucher.mablagh'), '50000');
+  await typePin();
+  await confirm();
+  await confirm();
+  expect(bodyOf(TOP_UP).cardInfo.pan).toBe(opener);
+});

@@ -1,7 +1,7 @@
 import { conditionalCall, isSmsi } from '@/api/channel';
 import { makeFullName } from '@/bank/instalments';
 import type { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
-import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { beginTransfer } from '@/domain/pickers/chooseTransfer';
 import { selectDest } from '@/domain/pickers/selections';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
@@ -46,7 +46,7 @@ export function useLoanActions(item: ListedLoan, { isMine, loanType, deleteItem 
       dispatch(selectDest({ ...item, ...way, name: makeFullName(item) }));
       if (isLoan || !isMine)
         return navigation.navigate('payLoan', { destSelected: true, amount: item.amount });
-      dispatch(chooseTransferTab('smartTransfer'));
+      dispatch(beginTransfer('smartTransfer'));
       navigation.navigate('transferScreen', { tabIndex: 'smartTransfer' });
     },
 

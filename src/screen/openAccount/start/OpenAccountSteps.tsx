@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
 import { STEP_STATUS } from '@/bank/statuses';
@@ -9,14 +10,19 @@ import { colors, fonts } from '@/commons/ui/theme';
 import type { Step } from '@/domain/opening/openAccountSlice';
 import { StepPage } from '@/domain/steps/StepPage';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
+import { clearOpenAccount } from '../stepActions';
 
 /** The map of the opening: it lies beneath every step, and opens the one that is to be done. */
 export default function OpenAccountSteps({ navigation }: PageProps<'openAccountStep'>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { steps, id, haveCard } = useAppSelector(({ openAccount }) => openAccount);
   const isFinished = haveCard !== undefined;
+
+  // It closes with the opening, of which the applicant's data and the new card's CVV2 must not stay.
+  useEffect(() => () => void dispatch(clearOpenAccount()), [dispatch]);
 
   return (
     <StepPage title={t('OpenAccount.openAccountSteps')} onBack={() => navigation.popToTop()}>

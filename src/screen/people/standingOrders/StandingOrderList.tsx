@@ -3,7 +3,7 @@ import { digitsIn } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
-import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { beginTransfer } from '@/domain/pickers/chooseTransfer';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -29,7 +29,7 @@ export default function StandingOrderList({
   const source = numberField('filteredAccount', t('StandingOrder.account'));
 
   function addOrder() {
-    dispatch(chooseTransferTab('monazam'));
+    dispatch(beginTransfer('monazam'));
     navigation.navigate('transferScreen', { tabIndex: 'monazam' });
   }
 

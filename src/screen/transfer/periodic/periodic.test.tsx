@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
-import { chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { beginTransfer } from '@/domain/pickers/chooseTransfer';
 import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
 import { accounts } from '@/sandbox/books/accounts';
@@ -17,7 +17,7 @@ const { t } = resourcesI18n;
 const REGISTER = 'RegisterStandingOrder/Register';
 
 describe('the checks', () => {
-  const now = new Date(2030, 4, 10, 15);
+  const now = new Date('2030-05-10T15:00+03:30');
   const whole: Draft = {
     source: { number: '1', passwordType: 3 },
     destination: { number: '2' },
@@ -26,7 +26,7 @@ describe('the checks', () => {
     periodCount: '0',
     periodTypeCode: 3,
     description: 'rent',
-    startDate: new Date(2030, 4, 10),
+    startDate: new Date('2030-05-10T00:00+03:30'),
     isPinComplete: true,
     reasonCode: 'RENT',
   };
@@ -42,7 +42,7 @@ describe('the checks', () => {
     [{ periodCount: '' }, 'common.count', undefined],
     [{ periodTypeCode: undefined }, 'transferMoney.repetitiveUnit', undefined],
     [{ description: '', startDate: undefined }, 'common.description', 'description'],
-    [{ startDate: new Date(2030, 4, 9, 23) }, 'transferMoney.startDate', undefined],
+    [{ startDate: new Date('2030-05-09T23:00+03:30') }, 'transferMoney.startDate', undefined],
     [{ isPinComplete: false, reasonCode: undefined }, 'common.accountPin', 'password'],
     [{ reasonCode: undefined }, 'transferMoney.paymentReason', undefined],
   ] as const)('name the first fault of %j', (change, name, field) =>
@@ -61,7 +61,7 @@ describe('the form', () => {
   async function fillIn(pin: string) {
     await login('direct');
     await act(() => store.dispatch(accountActions.setUserAccounts([], { sagas: true })));
-    await act(() => store.dispatch(chooseTransferTab('monazam')));
+    await act(() => store.dispatch(beginTransfer('monazam')));
     await openPage('mainScreen');
     await openPage('transferScreen');
     await press(t('common.source'));

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { useSending } from '@/domain/operation/useSending';
 import { DESTINATION_TYPE } from '@/domain/pickers/HavaleTransferSlice';
 import { selectHavaleDist, selectHavaleSource } from '@/domain/pickers/selections';
 import { getTransferTypeHarimAcc } from '@/domain/pin/dynamicPin';
 import { useAccountPin } from '@/domain/pin/useAccountPin';
 import { isOwnDestination } from '@/domain/reasons/ownDestination';
-import { cardActions } from '@/domain/records/cardSlice';
 import { useLatestRecord } from '@/domain/records/useLatestRecord';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
@@ -23,9 +21,6 @@ export function usePeriodicTransfer() {
   const destination = useAppSelector((state) => state.HavaleTransfer.selectedHavaleDist);
   const [form, setForm] = useState(emptyForm);
   const [fault, setFault] = useState<Fault & { isTold?: boolean }>();
-
-  // They tell whether a card is the customer's own.
-  useOnOpen(() => dispatch(cardActions.setUserCards([], { sagas: true })));
 
   const why = useReason(useAppSelector((state) => isOwnDestination(state, destination)));
   const pin = useAccountPin({

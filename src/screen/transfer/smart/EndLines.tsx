@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getBankInfo } from '@/bank/bankDirectory';
 import { InquiryView } from '@/commons/components/InquiryView';
@@ -15,10 +16,15 @@ import type { Ends } from './useEnds';
 
 export function SourceBalance({ source: { type, entity } }: { source: TransferSource }) {
   const { loading, update } = useBalance(type ?? 'account');
+  const [hasFailed, setFailed] = useState(false);
   const mayKnow =
     type === 'card' || (entity && 'hasAccessToGetBalance' in entity && entity.hasAccessToGetBalance);
   if (!entity || !mayKnow) return <View style={{ height: WITHDRAWABLE_HEIGHT }} />;
-  return <Withdrawable balance={entity.balance ?? null} loading={loading} reveal={() => update(entity.id)} />;
+
+  const reveal = async () => setFailed(!(await update(entity.id)));
+  return (
+    <Withdrawable balance={entity.balance ?? null} loading={loading} hasFailed={hasFailed} reveal={reveal} />
+  );
 }
 
 type OwnerProps = Pick<Ends, 'destination' | 'isLoan' | 'loan' | 'lacksLoanStatus'>;

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
-import { chooseTransferSource, chooseTransferTab } from '@/domain/pickers/chooseTransfer';
+import { beginTransfer, chooseTransferSource } from '@/domain/pickers/chooseTransfer';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
+import { selectHavaleSource } from '@/domain/pickers/selections';
 import { accountActions } from '@/domain/records/accountSlice';
 import { cardActions } from '@/domain/records/cardSlice';
 import { resourcesI18n } from '@/i18n';
@@ -28,8 +30,13 @@ const does = async (work: () => unknown) => {
   await act(async () => void work());
   await settle();
 };
+/** As the list of sources does. */
 const from = (place: number) =>
-  does(() => chooseTransferSource('account', store.getState().account.accounts[place], store));
+  does(() => {
+    const entity = store.getState().account.accounts[place];
+    const source = { key: entity.number, type: 'account', identityType: 'source', entity } as const;
+    store.dispatch(pickerActions.setSelectedTransferSource({ ...source, isLoan: false, loanType: null }));
+  });
 const to = (key: string, { type = 'account' as 'account' | 'card' | 'iban', isLoan = false } = {}) =>
   does(() =>
     store.dispatch(chooseDestination({ type, key, entity: { number: key }, isLoan, loanType: null })),
@@ -43,7 +50,7 @@ const bodiesTo = (path: string) =>
 
 async function open(customer: 'direct' | 'company' = 'direct') {
   await login(customer);
-  store.dispatch(chooseTransferTab('smartTransfer'));
+  store.dispatch(beginTransfer('smartTransfer'));
   store.dispatch(accountActions.setUserAccounts([], { sagas: true }));
   await openPage('mainScreen');
   await openPage('transferScreen');
@@ -217,6 +224,19 @@ test('a source whose password is switched on in the settings asks for it, and sh
   screen.getByLabelText(t('dashboard.cardAccountManagement.showBalance'));
 });
 
+test.each(['smartTransfer', 'monazam'] as const)('%s tells that the bank refuses a balance', async (tab) => {
+  await open();
+  await does(() => {
+    store.dispatch(beginTransfer(tab));
+    store.dispatch(selectHavaleSource(store.getState().account.accounts[0]));
+  });
+  await from(0);
+  bank.upsets.push({ kind: 'refusal', path: 'Account/GetBalance' });
+  await press(t('dashboard.cardAccountManagement.showBalance'));
+  await press(t('listItem.invetoryError'));
+  expect(screen.queryByLabelText(t('listItem.invetoryError'))).toBeNull();
+});
+
 test.each([
   ['another tab of the page', () => press(t('TransferScreen.repetitive'))],
   ['another bottom tab', () => openPage('cardListScreen')],
@@ -237,8 +257,8 @@ test.each([
   await to(LANDLORD);
   await fill(AMOUNT, '50000');
   await leave();
-  await does(() => store.dispatch(chooseTransferTab('smartTransfer')));
   await openPage('transferScreen');
+  await press(t('TransferScreen.smartTransfer'));
   const { selectedTransferSource, selectedTransferDestination } = store.getState().picker;
   expect([amountShown(), selectedTransferSource.key, selectedTransferDestination.key]).toEqual(['', '', '']);
 });

@@ -49,7 +49,7 @@ export function SmartTransfer({ ref, hasIntent, onIntentMet }: Props) {
           showClear
           onClearPressed={form.handelClearSelectedSource}
         />
-        <SourceBalance source={source} />
+        <SourceBalance key={source.key} source={source} />
         <IdentityPicker
           selectedIdentity={destination}
           onPress={pickDestination}

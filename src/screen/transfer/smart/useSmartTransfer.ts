@@ -1,8 +1,6 @@
-import { useEffect, useRef } from 'react';
-import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useRef } from 'react';
 import { pickerActions, selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
 import { selectIsDestinationMine } from '@/domain/reasons/ownDestination';
-import { cardActions } from '@/domain/records/cardSlice';
 import { useTranslation } from '@/i18n';
 import { alertFailure } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -23,12 +21,6 @@ export function useSmartTransfer() {
   const why = useReason(useAppSelector(selectIsDestinationMine));
   const fields = useRef<FieldsHandle>(null);
   const confirmation = useConfirmation(resetSmartTransferMoney);
-
-  useEffect(() => {
-    dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
-    dispatch(transferMoneyActions.setMinAndMaxValues({}, { sagas: true }));
-    dispatch(cardActions.setUserCards([], { sagas: true }));
-  }, [dispatch]);
 
   const isAsking = loading.inquiry || loading.amount;
 
