@@ -27,11 +27,12 @@ const normalize = (text: string) => text.toLowerCase().replace(/\s/g, '');
 
 /**
  * For a page that films the customer's face with `liveness.start(ticket)`: prepares the film and hears how
- * it ends. `onSuccess` is given the ticket that proves it.
+ * it ends. `onSuccess` is given the ticket that proves it. `setErr` also hears whether the bank may have recognised
+ * the customer, and only its answer is lost: then the ticket of the film is spent.
  */
 export function useFaceDetection(
   nationalCode: string,
-  setErr: (text: string) => void,
+  setErr: (text: string, isLost: boolean) => void,
   setLoading: (isLoading: boolean) => void,
   onSuccess: (ticket: string) => void,
 ) {
@@ -40,7 +41,7 @@ export function useFaceDetection(
   const hearState = useEffectEvent((text: string) => {
     const state = normalize(text);
     setLoading(usesAndroidRoad && state.includes('start'));
-    if (state.includes('failure')) setErr(t('faceDetection.faceDetectionErr'));
+    if (state.includes('failure')) setErr(t('faceDetection.faceDetectionErr'), false);
   });
 
   const hearResult = useEffectEvent(async (text: string) => {
@@ -51,7 +52,7 @@ export function useFaceDetection(
       if (ticket) return onSuccess(ticket);
     }
     const failure = failures.find(([pattern]) => pattern.test(result));
-    setErr(t(failure?.[1] ?? 'faceDetection.faceError'));
+    setErr(t(failure?.[1] ?? 'faceDetection.faceError'), /success|senderror|interneterror/.test(result));
   });
 
   const setUp = useEffectEvent(() =>

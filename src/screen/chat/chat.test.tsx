@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
+import { threads } from '@/sandbox/books/conversations';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { threadRows, timeOf } from './thread';
 
@@ -64,6 +65,30 @@ describe('the inbox', () => {
     screen.getByText('سلام');
   });
 
+  test('takes a message whose answer is lost for sent if the bank has it, and else keeps it', async () => {
+    await press(CARD);
+    bank.upsets.push({ kind: 'lost', path: 'Chat/AddReply' });
+    await write('سلام');
+    expect(screen.queryByDisplayValue('سلام')).toBeNull();
+    expect(screen.getAllByText('سلام')).toHaveLength(1);
+
+    bank.upsets.push({ kind: '500', path: 'Chat/AddReply' });
+    await write('سلام');
+    await press(t('main.ok'));
+    screen.getByDisplayValue('سلام');
+    await goBack();
+
+    await press('افزودن');
+    await press(t('Conversations.addMsgReceiver'));
+    await press('پشتیبانی همراه بانک');
+    await fill(t('Conversations.subject'), 'سقف');
+    await press(t('Conversations.addMsg'));
+    bank.upsets.push({ kind: 'lost', path: 'Chat/AddMessage' });
+    await write('چقدر است؟');
+    expect(pageInFront()).toBe('conversations');
+    expect(screen.getAllByText('سقف')).toHaveLength(1);
+  });
+
   test('opens a new conversation once, and tells when it can’t', async () => {
     await press('افزودن');
     await press(t('Conversations.addMsgReceiver'));
@@ -94,6 +119,16 @@ describe('the inbox', () => {
     refuseNext('Chat/GetList', { message: '', extendedMessage: '' });
     await press(t('main.yes'));
     screen.getByText(t('main.connectionError').trim());
+    expect(screen.queryByText(LOAN)).toBeNull();
+    expect(screen.queryByText(t('Conversations.deleteMsg'))).toBeNull();
+  });
+
+  test('one that another phone has deleted leaves with its question', async () => {
+    fireEvent(screen.getByText(LOAN), 'longPress');
+    const all = threads(bank);
+    all.splice(0, all.length);
+    await press(t('main.yes'));
+    await press(t('main.ok'));
     expect(screen.queryByText(LOAN)).toBeNull();
     expect(screen.queryByText(t('Conversations.deleteMsg'))).toBeNull();
   });

@@ -1,6 +1,5 @@
-import type { Conversation } from '@/api/answers/chat';
+import type { ChatMessage, Conversation } from '@/api/answers/chat';
 import { bankApi } from '@/api/bankApi';
-import type { HttpResponse } from '@/api/http';
 import type { Envelope, Id } from '@/api/rows';
 import {
   ADD_MESSAGE_SUCCESSFUL,
@@ -81,7 +80,7 @@ export const getAdminGroupList = () =>
 const inThread =
   <Answer extends Envelope>(
     [loading, successful, failed]: string[],
-    request: () => Promise<HttpResponse<Answer>>,
+    request: () => Promise<{ data: Answer }>,
     payloadOf: (answer: Answer) => unknown = (answer) => answer,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -105,21 +104,61 @@ const once =
   async (dispatch, getState) =>
     !getState().chatPage.sendMsgLoading && dispatch(sending);
 
+/** Sends what the bank may have taken although its answer is lost: then `find` looks for it there. */
+async function sendOrFind<Answer extends object>(
+  send: () => Promise<{ data: Answer & Envelope }>,
+  find: () => Promise<Answer | undefined>,
+) {
+  try {
+    return await send();
+  } catch (lost) {
+    const found = await find();
+    if (!found) throw lost;
+    return { data: { ...found, isSuccessful: true } };
+  }
+}
+
 /** Answers whether the bank has taken the reply. */
 export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
-  once(
-    inThread(
-      [SEND_MESSAGE_LOADING, SEND_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE],
-      () => bankApi.sendReplay(reply),
-      ({ id, adminUserId, body, date }) => ({ id, adminUserId, body, date, applicationId: THIS_APP }),
-    ),
-  );
+  once((dispatch, getState) => {
+    const { conversations, chatPage } = getState();
+    const { id = 0, isFromOldIb = false } = conversations.selectedConversation ?? {};
+    const isNew = (message: ChatMessage) => !chatPage.chats.some((known) => known.id === message.id);
+    const sending = () =>
+      sendOrFind<ChatMessage>(
+        () => bankApi.sendReplay(reply),
+        async () => {
+          const { said } = await askBank(() => bankApi.reveiveMessages({ id, isFromOldIb }));
+          return said?.chats?.find((one) => !one.adminUserId && one.body === reply.Body && isNew(one));
+        },
+      );
+    return dispatch(
+      inThread(
+        [SEND_MESSAGE_LOADING, SEND_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE],
+        sending,
+        ({ id, adminUserId, body, date }) => ({ id, adminUserId, body, date, applicationId: THIS_APP }),
+      ),
+    );
+  });
 
 /** Opens a conversation with its first message, and answers whether the bank has taken it. */
 export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: string }) =>
-  once(async (dispatch) => {
+  once(async (dispatch, getState) => {
     const steps = [SEND_MESSAGE_LOADING, ADD_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE];
-    const isSent = await dispatch(inThread(steps, () => bankApi.sendMessage(message)));
+    const { conversations } = getState().conversations;
+    const isNew = ({ id }: Conversation) => !conversations.some((known) => known.id === id);
+    const sending = () =>
+      sendOrFind<object>(
+        () => bankApi.sendMessage(message),
+        async () => {
+          const { said } = await askBank(bankApi.getConversationsList);
+          const found = said?.list?.find((one) => one.subject === message.Subject && isNew(one));
+          // The phone may never have seen an older one with the same subject.
+          const thread = found && (await askBank(() => bankApi.reveiveMessages(found))).said;
+          return thread?.chats?.find(({ body }) => body === message.Body);
+        },
+      );
+    const isSent = await dispatch(inThread(steps, sending));
     if (isSent) doubtLists();
     return isSent;
   });

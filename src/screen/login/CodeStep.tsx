@@ -14,7 +14,7 @@ import { toastService } from '@/platform/toastService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useBackKey } from '@/state/navigation';
 import { LoginFrame } from './LoginFrame';
-import { loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
+import { isRefusal, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
 import type { Credentials } from './storedLogin';
 import { useAwaitedCode } from './useAwaitedCode';
 
@@ -36,13 +36,12 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   /** The bank has taken the code: it must not get it again before the next page opens. */
   const [isLeaving, setLeaving] = useState(false);
   const [sentAt, setSentAt] = useState(Date.now);
-  const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sentAt);
+  const [codesAsked, setCodesAsked] = useState(1);
+  const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sentAt, codesAsked);
   const isComplete = otp.length >= 6;
   const isBusy = isOTPLoginLoading || isLeaving;
 
   useBackKey({ onPress: onBack });
-
-  const reportFailure = (error: unknown) => setFailure(readLoginFailure(error).message);
 
   const confirm = async () => {
     try {
@@ -51,20 +50,21 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
       await onSuccess(passwordStep);
     } catch (error) {
       setLeaving(false);
-      reportFailure(error);
+      setFailure(readLoginFailure(error, 'common.codeMayBeSpent').message);
     }
   };
 
   const resend = async () => {
-    // The next code makes it void. The new one may be here before the bank's answer.
+    // The next code makes it void, and may be here before the bank's answer, or without one.
     setOtp('');
+    setCodesAsked(codesAsked + 1);
     try {
       await dispatch(resendOtpCode(username, password));
       toastService.show(t('LoginScreen.otpSent'), 2000, 'success', 'tick');
       setSentAt(Date.now());
     } catch (error) {
-      setOtp((typed) => typed || otp);
-      reportFailure(error);
+      if (isRefusal(error)) setOtp((typed) => typed || otp);
+      setFailure(readLoginFailure(error).message);
     }
   };
 

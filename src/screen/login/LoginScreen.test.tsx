@@ -176,21 +176,45 @@ test('of a pasted code only the digits are sent', async () => {
   await waitFor(() => expect(openPages()).toEqual(offered));
 });
 
-test('asking for another code empties the field of the former one, unless none comes', async () => {
+test.each([
+  { end: 'refused', left: 'former' },
+  { end: 'lost', left: 'new' },
+])('after a request for another code that is $end, the $left code stands in the field', async ({ end }) => {
+  const codeSent = () => getLoginOtpFromSms(sentSms(bank)[0].text);
   await open();
   await logIn('demo');
-  const former = getLoginOtpFromSms(sentSms(bank)[0].text);
+  const former = codeSent();
   await waitFor(() => screen.getByDisplayValue(former));
   const resend = screen.getByRole('button', { name: 'Resend one-time password' });
   expect(resend).toBeDisabled();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
   await waitFor(() => expect(resend).toBeEnabled(), { timeout: 5000 });
   clock.mockRestore();
+  let receive = (_: { receivedSmsMessage: string }) => {};
+  jest.spyOn(SmsConsent, 'smsListener').mockReturnValue(new Promise((resolve) => (receive = resolve)));
+  if (end === 'refused') bank.upsets.push({ kind: 'refusal', path: 'MobileTwoFactorLogin/Retry' });
   const answer = hold('MobileTwoFactorLogin/Retry');
   fireEvent.press(resend);
   expect(screen.queryByDisplayValue(former)).toBeNull();
+  if (end === 'refused') {
+    await answer.release();
+    screen.getByDisplayValue(former);
+    return;
+  }
   await answer.lose();
-  await waitFor(() => screen.getByDisplayValue(former));
+  expect(screen.getByLabelText('Activation Code').props.value).toBe('');
+  await act(async () => receive({ receivedSmsMessage: sentSms(bank)[0].text }));
+  expect(codeSent()).not.toBe(former);
+  screen.getByDisplayValue(codeSent());
+});
+
+test('where no answer came to the code, it may be spent', async () => {
+  await open();
+  await logIn('demo');
+  await waitFor(() => screen.getByDisplayValue(getLoginOtpFromSms(sentSms(bank)[0].text)));
+  bank.upsets.push({ kind: 'lost', path: 'MobileTwoFactorLogin/Login' });
+  await press('Confirm');
+  await waitFor(() => screen.getByText(/the code may have been used up/));
 });
 
 test('a tap before the next page opens does not send the code again', async () => {

@@ -2,7 +2,7 @@ import type { Login } from '@/api/answers/login';
 import { isSmsi } from '@/api/channel';
 import type { HttpFailure, HttpResponse } from '@/api/http';
 import { preLoginApi } from '@/api/preLoginApi';
-import { resourcesI18n } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import {
   LOGIN,
@@ -26,11 +26,13 @@ type GetState = () => RootState;
 /** How a login, its second step or a resend fails when the bank has answered. */
 const refusal = (res: HttpResponse<Login>) => ({ msg: 'mobileLoginResponse request failure', res });
 
-/** The text for the customer, and the bank's code; -1 without an answer. */
-export function readLoginFailure(failure: unknown) {
+export const isRefusal = (failure: unknown) => 'res' in (failure as object);
+
+/** The text for the customer, and the bank's code; -1 without an answer, which then has its own text. */
+export function readLoginFailure(failure: unknown, unanswered: TextKey = 'main.connectionError') {
   const { res } = failure as Partial<ReturnType<typeof refusal>>;
   return {
-    message: res?.data.Message || resourcesI18n.t('main.connectionError'),
+    message: res?.data.Message || resourcesI18n.t(res ? 'main.connectionError' : unanswered),
     errorCode: Number(res?.data.ErrorCode ?? -1),
   };
 }

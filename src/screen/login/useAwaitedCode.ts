@@ -13,13 +13,13 @@ export function getLoginOtpFromSms(text: string) {
 }
 
 /** What goes on while a code is awaited: it is read from its SMS, and the time runs. */
-export function useAwaitedCode(sentAt: number) {
+export function useAwaitedCode(sentAt: number, codesAsked: number) {
   const sender = useAppSelector(
     ({ user: { configs } }) => configs.login2SmsNumber || configs.harimCardSmsNumber || undefined,
   );
   const [otp, setOtp] = useState('');
 
-  useSmsListener(sender, sentAt, (text) => {
+  useSmsListener(sender, codesAsked, (text) => {
     const code = getLoginOtpFromSms(text);
     if (code) setOtp(code);
   });

@@ -117,7 +117,7 @@ export const changeAccPassword = (accountId: Id, oldPin: string, newPin: string)
   perform({
     type: 'changeAccPassword',
     name: 'AccountsListScreen.changeAccountPin',
-    unknownText: 'common.outcomeUntold',
+    unknownText: 'common.pinUnknown',
     send: () => bankApi.changeAccPassword(accountId, oldPin, newPin),
     refusalHasReceipt: () => false,
   });

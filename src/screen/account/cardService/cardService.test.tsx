@@ -68,6 +68,16 @@ describe("an account's PIN", () => {
     expect(screen.getByText(t('main.changePassSuccess'))).toBeTruthy();
     expect(pageInFront()).not.toBe('changeAccPassword');
   });
+
+  test('after a lost answer it may be the old or the new one', async () => {
+    await openPage('changeAccPassword', { accountId: 111 });
+    await fill(t('AccountsListScreen.accountPin'), PIN);
+    await fill(t('AccountsListScreen.newPass'), '654321');
+    await fill(t('AccountsListScreen.confirmPass'), '654321');
+    bank.upsets.push({ kind: 'lost', path: 'AccountPassword/ChangeAccountPassword' });
+    await confirm();
+    expect(screen.getByText(t('common.pinUnknown'))).toBeTruthy();
+  });
 });
 
 test('a replica can be ordered although its reasons failed at first, and they outlast the order', async () => {

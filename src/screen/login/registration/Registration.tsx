@@ -8,12 +8,11 @@ import { Screen } from '@/commons/ktv/Screen';
 import { FlipView, useFlip } from '@/commons/ui/useFlip';
 import { HelpIcon } from '@/domain/gate/headerIcons';
 import { type TextKey, useTranslation } from '@/i18n';
-import { usesAndroidRoad } from '@/platform/os';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { CheckNationalSerial } from './CheckNationalSerial';
 import { LanguageToolbar } from './LanguageToolbar';
-import { type RegistrationStep, registrationActions } from './registrationSlice';
+import { REQUEST_STEP, type RegistrationStep, registrationActions } from './registrationSlice';
 import { SelectMethod } from './SelectMethod';
 import { UserInformation } from './UserInformation';
 import { useConfigsLanguage } from './useConfigsLanguage';
@@ -42,7 +41,7 @@ const steps: Record<RegistrationStep, StepRow> = {
   VERIFY_BY_SMS: {
     Step: VerifyBySms,
     title: 'registration.verifyBySms',
-    former: usesAndroidRoad ? 'SELECT_METHOD' : 'GET_USER_INFORMATION',
+    former: REQUEST_STEP,
   },
   VERIFY_BY_FACE: {
     Step: VerifyByFace,

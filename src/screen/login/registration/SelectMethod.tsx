@@ -6,6 +6,7 @@ import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Text } from '@/commons/ui/Text';
 import { useTranslation } from '@/i18n';
 import { hasGoogleServices } from '@/platform/device';
+import { useAppSelector } from '@/state/hooks';
 import { useSelectMethod } from './useSelectMethod';
 
 /** Asks how the customer wants to prove that the phone is theirs. */
@@ -34,6 +35,8 @@ function Help() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(true);
   const [haveGooglePlay, setHaveGooglePlay] = useState(false);
+  // A face whose check got no answer leads back here, and the alert that says so comes first.
+  const hasAlert = useAppSelector(({ common }) => common.showError);
 
   useEffect(() => {
     hasGoogleServices().then(setHaveGooglePlay, () => {});
@@ -41,7 +44,7 @@ function Help() {
 
   return (
     <ModalMessage
-      isModalVisible={isOpen}
+      isModalVisible={isOpen && !hasAlert}
       type="message"
       title={t('common.pageTitles.help')}
       message={t(haveGooglePlay ? 'registration.haveGooglePlay' : 'registration.notHaveGooglePlay')}

@@ -1,11 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { useFaceDetection } from '@/domain/face/useFaceDetection';
 import { resourcesI18n } from '@/i18n';
 import { type LivenessSetup, liveness } from '@/platform/liveness';
 import { asked, bank, keep, store } from '@/screen/testing';
 import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { faceDetectionActions } from './faceDetectionSlice';
-import { registrationActions, smsRequestOf } from './registrationSlice';
+import { REQUEST_STEP, registrationActions, smsRequestOf } from './registrationSlice';
+import { useVerifyByFace } from './useVerifyByFace';
 import './faceDetectionSagas';
 import './registrationSagas';
 
@@ -16,6 +19,11 @@ jest.mock('@/platform/liveness', () => ({
 jest.mock('@/state/slices/timer', () => ({
   ...jest.requireActual('@/state/slices/timer'),
   runTimer: jest.fn(),
+}));
+
+jest.mock('@/state/navigation', () => ({
+  ...jest.requireActual('@/state/navigation'),
+  useAppNavigation: () => ({ replace: jest.fn() }),
 }));
 
 const film = jest.mocked(liveness);
@@ -71,18 +79,30 @@ function watch() {
 }
 
 test.each([
-  ['Internet Error', 'Internet connection error'],
-  ['sendError', 'Error in sending data'],
-  ['send error: failed', 'Identification error'],
-  [' SPO of ', 'Identification error'],
-  ['spoof attack', 'Unknown error'],
-  ['FaceVerification_NotVerify', 'Both Pictures are not belong to one person'],
-  ['some error', 'Code 900, please try again'],
-])('the result "%s" is told as "%s"', async (result, text) => {
+  ['Internet Error', 'Internet connection error', true],
+  ['sendError', 'Error in sending data', true],
+  ['send error: failed', 'Identification error', true],
+  [' SPO of ', 'Identification error', false],
+  ['spoof attack', 'Unknown error', false],
+  ['FaceVerification_NotVerify', 'Both Pictures are not belong to one person', false],
+  ['some error', 'Code 900, please try again', false],
+])('the result "%s" is told as "%s"; an answer may be lost: %s', async (result, text, isLost) => {
   const { setup, setErr, onSuccess } = watch();
   await act(async () => setup.onLivenessResult(result));
-  expect(setErr).toHaveBeenCalledWith(text);
+  expect(setErr).toHaveBeenCalledWith(text, isLost);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test.each([
+  { result: 'fail', step: 'VERIFY_BY_FACE' },
+  { result: 'send error', step: REQUEST_STEP },
+])('after "$result" the customer goes on at $step', async ({ result, step }) => {
+  store.dispatch(registrationActions.changeStep('VERIFY_BY_FACE'));
+  renderHook(useVerifyByFace, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => film.setUp.mock.lastCall?.[0].onLivenessResult(result));
+  expect(store.getState().registration.step).toBe(step);
 });
 
 test('a success counts only with the ticket that proves it', async () => {
@@ -94,6 +114,6 @@ test('a success counts only with the ticket that proves it', async () => {
 
   film.getTicket.mockRejectedValueOnce(new SyntaxError('not JSON'));
   await act(async () => setup.onLivenessResult('success'));
-  expect(setErr).toHaveBeenCalledWith('Unknown error');
+  expect(setErr).toHaveBeenCalledWith('Unknown error', true);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });

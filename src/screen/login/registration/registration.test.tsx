@@ -97,6 +97,15 @@ test('a ninth digit replaces the first, and only the button checks a code again'
   expect(checks()).toBe(3);
 });
 
+test('a code whose check got no answer may be spent', async () => {
+  const sms = await requestSms();
+  const code = enterCodes(jest.fn());
+  bank.upsets.push({ kind: 'lost', path: 'activation/validatesms2' });
+  act(() => code.current.readSms(sms));
+  await waitFor(() => expect(alert()).toMatch(/the code may have been used up/));
+  await settled();
+});
+
 test('a digit too many during the check does not cost the activation', async () => {
   const onActivated = jest.fn();
   const field = enterCodes(onActivated);

@@ -26,6 +26,9 @@ export type RegistrationStep =
   | 'VERIFY_BY_FACE'
   | 'CHECK_NATIONAL_CODE_SERIAL';
 
+/** Where the bank is asked to begin: with what it has given out there, the later steps can be done once. */
+export const REQUEST_STEP: RegistrationStep = usesAndroidRoad ? 'SELECT_METHOD' : 'GET_USER_INFORMATION';
+
 /** In ASCII digits. Iranians have a national code, others a customer code; the other one is empty. */
 export type CustomerData = {
   nationalCode: string;

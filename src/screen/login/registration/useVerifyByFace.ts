@@ -3,7 +3,7 @@ import { alertFailure } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { faceDetectionActions } from './faceDetectionSlice';
-import { registrationActions } from './registrationSlice';
+import { REQUEST_STEP, registrationActions } from './registrationSlice';
 
 /** For the steps that film the customer's face: whoever is recognised gets an activated phone. */
 export function useVerifyByFace() {
@@ -16,7 +16,10 @@ export function useVerifyByFace() {
 
   useFaceDetection(
     nationalCode,
-    (text) => dispatch(alertFailure(text)),
+    (text, isLost) => {
+      dispatch(alertFailure(text));
+      if (isLost) dispatch(registrationActions.changeStep(REQUEST_STEP));
+    },
     (isSending) => dispatch(faceDetectionActions.setLoading(isSending)),
     (activationTicket) => {
       const callback = () => navigation.replace('home');

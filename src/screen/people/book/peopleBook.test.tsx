@@ -22,7 +22,7 @@ async function choose(action: 'edit' | 'delete') {
   await press(t(`PeopleInfo.${action}`));
 }
 
-test('an edit of a person keeps the destinations that were added here and elsewhere', async () => {
+test('an edit of a person keeps what was added here and what another phone has changed', async () => {
   await openBook();
   await press('مریم رضایی');
   await press(t('PeopleInfo.iban'));
@@ -35,12 +35,13 @@ test('an edit of a person keeps the destinations that were added here and elsewh
   await goBack();
 
   atBank()[0].etcList.push({ id: 9001, number: '1000000000099', name: 'from another phone' });
-  const before = structuredClone(atBank()[0]);
   await choose('edit');
+  atBank()[0].name = 'مریم‌السادات';
+  const before = structuredClone(atBank()[0]);
   await fill('نام خانوادگی', 'رضوی');
   await press(t('addContactDestinationList.confirm'));
   expect(atBank()[0]).toEqual({ ...before, family: 'رضوی' });
-  screen.getByText('مریم رضوی');
+  screen.getByText('مریم‌السادات رضوی');
   expect(String(fetchMock.mock.lastCall?.[0])).toContain('Destination/GetDestinations');
 });
 
@@ -64,6 +65,7 @@ test('a new person goes out once; after a lost answer the book shows that they w
   await press(t('addContactDestinationList.confirm'));
   await press(t('addContactDestinationList.confirm'));
   await answer.lose();
+  screen.getByText(t('common.outcomeUntold'));
   await press(t('main.ok'));
   await press(t('addContactDestinationList.confirm'));
   screen.getByLabelText(t('addContactDestinationList.mobileNumberRepeated'));

@@ -40,7 +40,7 @@ const change =
     const outcome = await perform({
       type: 'peopleBook',
       name: 'PeopleInfo.peopleInfoBook',
-      unknownText: 'main.connectionError',
+      unknownText: 'common.outcomeUntold',
       send,
       refusalHasReceipt: () => false,
     });
@@ -61,14 +61,19 @@ export const addContactDestination = (contact: Contact) =>
 
 /**
  * The bank takes the whole record, and drops every destination that it lacks. The phone's copy may be older than
- * one that was saved during a transfer or on another device, so the record is read anew first.
+ * what was saved during a transfer or on another device, so the record is read anew first, and only the fields that
+ * differ from what the form was opened with are changed.
  */
 export const editOrAddDesPeople =
   (held: PeopleDestination, fields: Required<Person>): Change =>
   async (dispatch) => {
     const { said: book, failure } = await askBank(bankApi.getContactDestinationsList, messageOf);
     if (!book) return unsent(failure);
-    const edited = { ...held, ...book.destinations?.find(({ id }) => id === held.id), ...fields };
+    const typed = Object.entries(fields).filter(
+      ([name, text]) => text !== (held[name as keyof Person] ?? ''),
+    );
+    const latest = book.destinations?.find(({ id }) => id === held.id);
+    const edited = { ...held, ...latest, ...Object.fromEntries(typed) };
     return dispatch(change(() => bankApi.addOrEditDesPeople(edited), getPeopleDesList));
   };
 

@@ -47,6 +47,15 @@ describe("an account's password requirement", () => {
     expect(account().passwordType).toBe(2);
   });
 
+  test('shows how it stands after a refusal: another phone may have switched it', async () => {
+    await open(3);
+    await fill(t('TransferScreen.accountPassword'), '999999');
+    account().passwordType = 2;
+    await press(t('main.confirm'));
+    await press(t('main.ok'));
+    expect(screen.getByText(t('CheckAccountPassword.notGettingPassword').trim())).toBeTruthy();
+  });
+
   test('stays when the tick is taken back', async () => {
     await open(3);
     await fill(t('TransferScreen.accountPassword'), '123456');

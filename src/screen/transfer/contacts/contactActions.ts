@@ -20,7 +20,7 @@ export const addContactDestination = (contact: Contact) =>
   perform({
     type: 'addContactDestination',
     name: 'PeopleInfo.peopleInfoBook',
-    unknownText: 'main.connectionError',
+    unknownText: 'common.outcomeUntold',
     send: () => bankApi.addContactDestination(contact),
     refusalHasReceipt: () => false,
   });
