@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { asText, type Told } from '@/bank/digits';
 import { useTranslation } from '@/i18n';
 import { PairRow } from '../ui/PairRow';
 import { Picture, type PictureName } from '../ui/Picture';
@@ -11,16 +12,23 @@ import { colors, fonts } from '../ui/theme';
 type Props = {
   /** For screen readers. */
   name: string;
+  /** What nothing can be repeated without. A record that lacks any of it can only be deleted. */
+  needs: Told[];
   onPress: () => void;
   onLongPress: () => void;
   children: ReactNode;
 };
 
 /** A kept operation, told in `RepeatLine`s. */
-export const RepeatCard = ({ name, children, ...presses }: Props) => (
+export const RepeatCard = ({ name, needs, onPress, onLongPress, children }: Props) => (
   <View style={styles.card}>
     {/* Behind the lines, since one of them may hold a button of its own. */}
-    <Pressable accessibilityLabel={name} {...presses} style={[StyleSheet.absoluteFill, styles.face]} />
+    <Pressable
+      accessibilityLabel={name}
+      onPress={() => needs.every(asText) && onPress()}
+      onLongPress={onLongPress}
+      style={[StyleSheet.absoluteFill, styles.face]}
+    />
     {children}
   </View>
 );

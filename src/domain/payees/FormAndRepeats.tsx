@@ -8,10 +8,12 @@ type Props = {
   title: string;
   form: Omit<Tab, 'key'>;
   repeats: Omit<Tab, 'key'>;
+  /** The repeats load as the page opens, not when their tab is first seen. */
+  eager?: boolean;
 };
 
 /** The page of a payment that is filled in anew, or taken from those that the customer has kept. */
-export function FormAndRepeats({ title, form, repeats }: Props) {
+export function FormAndRepeats({ title, form, repeats, eager }: Props) {
   const navigation = useAppNavigation();
   const [selected, select] = useState<'form' | 'repeats'>('form');
 
@@ -25,6 +27,7 @@ export function FormAndRepeats({ title, form, repeats }: Props) {
         ]}
         selected={selected}
         onSelect={select}
+        eager={eager}
       />
     </Screen>
   );

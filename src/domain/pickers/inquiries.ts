@@ -31,7 +31,8 @@ function named(owner: DestinationOwner, said: Envelope) {
 
 async function accountOwner(number: string) {
   const said = await answerOrThrow(() => bankApi.getDestinationSummary(number), messageOf);
-  const { accountOwners, accountNumber, accountFirstNames, accountLastNames } = said;
+  const { accountOwners, accountFirstNames, accountLastNames } = said;
+  const accountNumber = said.accountNumber ?? number;
   return named({ accountOwners, accountNumber, accountFirstNames, accountLastNames }, said);
 }
 

@@ -16,6 +16,7 @@ const { t } = resourcesI18n;
 const CARD = '9900113109277460';
 const ISSUE = 'Cardless/receiptIssuance';
 const CANCEL = 'CancelCardless/receiptCancellation';
+const REPEATS = 'Cardless/GetRepetitive';
 
 const bodyOf = (path: string) =>
   fetchMock.mock.calls.findLast(([url]) => String(url).includes(path))?.[1]?.body;
@@ -41,6 +42,13 @@ async function openMenu(place: number) {
 beforeEach(() => login('direct'));
 
 describe('a new ticket', () => {
+  test('has its repeats at hand as its page opens', async () => {
+    await openPage('newCardlessCash');
+    expect(asked().filter((path) => path === REPEATS)).toHaveLength(1);
+    await press(t('CardLessCash.repetitive'));
+    expect(asked().filter((path) => path === REPEATS)).toHaveLength(1);
+  });
+
   test('is paid, kept for another time, and leaves an empty form', async () => {
     const before = balance();
     await fillForm();

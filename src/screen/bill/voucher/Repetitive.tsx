@@ -111,6 +111,7 @@ function ListItem({
   return (
     <RepeatCard
       name={[item.typeName, isTopUp ? mobile : count, amount].filter(Boolean).join(' ')}
+      needs={[item.amount, isTopUp ? item.mobile : item.count]}
       onPress={() => navigation.navigate('voucherConfirm', { data })}
       onLongPress={onLongPress}
     >

@@ -22,6 +22,7 @@ export default function NewCardlessCash() {
       title={t('CardLessCash.cardlessCashReceiptIssuance')}
       form={{ title: t('CardLessCash.new'), content: <ReqCardLessCash /> }}
       repeats={{ title: t('CardLessCash.repetitive'), content: <Repeats /> }}
+      eager
     />
   );
 }
@@ -70,6 +71,7 @@ function RepetitiveListItem({ item, onLongPress }: { item: CardlessRepeatItem; o
   return (
     <RepeatCard
       name={[mobile, amount].filter(Boolean).join(' ')}
+      needs={[item.source, item.mobileNumber, item.amount]}
       onPress={() => navigation.navigate('cardLessCashConfirmScreen', { data })}
       onLongPress={onLongPress}
     >

@@ -71,6 +71,7 @@ function RepListItem({ item, onLongPress }: { item: EtcRepeatCharge; onLongPress
   return (
     <RepeatCard
       name={[serial, amount].filter(Boolean).join(' ')}
+      needs={[item.sourceCard, item.serial, item.amount]}
       onPress={() => navigation.navigate('etcConfirmScreen', { etcInfo })}
       onLongPress={onLongPress}
     >

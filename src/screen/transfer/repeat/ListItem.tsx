@@ -26,6 +26,7 @@ export function ListItem({ type, item, onPress, onLongPress }: Props) {
   return (
     <RepeatCard
       name={[item.destinationOwner, amount].filter(Boolean).join(' ')}
+      needs={[item.source, item.destination, item.amount]}
       onPress={onPress}
       onLongPress={onLongPress}
     >

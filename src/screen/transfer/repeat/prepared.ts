@@ -68,7 +68,7 @@ const IBAN_DIGITS = 24;
 const bodyOf = ({ amount, paymentId }: RepeatEntry, owner: DestinationOwner) => ({
   amount: asText(amount),
   paymentId,
-  dist: String(owner.accountNumber),
+  dist: asText(owner.accountNumber),
   distOwner: String(owner.accountOwners ?? ''),
   distName: owner.accountFirstNames,
   distFamily: owner.accountLastNames,

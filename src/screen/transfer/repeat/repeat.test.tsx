@@ -106,6 +106,15 @@ describe('the lists', () => {
     expect(screen.getByText(/۹۶,۴۵۰,۰۰۰/)).toBeTruthy();
   });
 
+  test('hold an entry without an amount, which can only be deleted', async () => {
+    Object.assign(keptFor('AccountTransferMoney'), { amount: null });
+    await openTab();
+    await press('مریم رضایی');
+    expect(asked()).not.toContain('TransferMoney/Internal/GetDestinationSummary');
+    fireEvent(screen.getByLabelText('مریم رضایی'), 'longPress');
+    screen.getByText(t('TransferScreen.doYouConfirmToDeleteThisTransfer'));
+  });
+
   test('open no confirmation for an inquiry that outlives the login', async () => {
     await openTab();
     const answer = hold('TransferMoney/Internal/GetDestinationSummary');
@@ -139,6 +148,17 @@ describe("an account's entry", () => {
     expect(pageInFront()).toBe('receiptScreen');
     expect(balanceOf(bank, '1204418530')).toBe(84_450_000n);
     expect(asked()).toContain('Account/GetBalance');
+  });
+
+  test('goes to its own account, even if the bank tells only whose that is', async () => {
+    bank.upsets.push({
+      kind: 'refusal',
+      path: 'TransferMoney/Internal/GetDestinationSummary',
+      answer: { isSuccessful: true, accountOwners: 'مریم رضایی' },
+    });
+    await prepareInternal();
+    await confirm();
+    expect(bodyOf(INTERNAL)).toMatchObject({ DestinationAccountNumber: '1300662108' });
   });
 
   test.each([

@@ -18,14 +18,14 @@ export const addDestinationAccountActions = {
           account.inquiry,
           () => bankApi.getAccountInfo(number),
           ({ accountNumber, firstName, familyName }) => ({
-            number: accountNumber,
+            number: accountNumber ?? number,
             owners: fullName({ name: firstName, family: familyName }),
           }),
         )
       : attempt(
           account.inquiry,
           () => bankApi.getDestinationSummary(number),
-          ({ accountNumber, accountOwners }) => ({ number: accountNumber, owners: accountOwners }),
+          ({ accountNumber, accountOwners }) => ({ number: accountNumber ?? number, owners: accountOwners }),
         ),
   addDestinationAccount: (body: object) =>
     attempt(
