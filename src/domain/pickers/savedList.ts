@@ -8,6 +8,7 @@ import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
 import { answerOrThrow, messageOf } from '@/state/askBank';
 import { firstOfEach } from '@/state/firstOfEach';
 import { selectUUID } from '@/state/selectors';
+import { reportFault } from '@/state/workers';
 import type { AppThunk, RootState } from '@/store';
 import type { SavedEntry } from './savedEntries';
 
@@ -43,11 +44,16 @@ type Source<Extra> = {
 export function savedList<Extra extends object = object>(source: Source<Extra>) {
   const { requests, uniqueBy, extra, askDeletion, storedBy, select } = source;
 
+  async function find(uuid: string) {
+    const found: SavedEntry[] = [];
+    for (const ask of requests) found.push(...entriesOf(await answerOrThrow(ask, messageOf), uuid));
+    return found;
+  }
+
   /** Asks the bank and gives what stores its answer, for lists that are stored together or not at all. */
   const read = (): AppThunk<Promise<() => void>> => async (dispatch, getState) => {
     const uuid = selectUUID(getState());
-    const found: SavedEntry[] = [];
-    for (const ask of requests) found.push(...entriesOf(await answerOrThrow(ask, messageOf), uuid));
+    const found = await find(uuid);
     return () => {
       if (source.keepsUnlisted) found.push(...select(getState()));
       const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
@@ -60,14 +66,37 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
     keep();
   };
 
-  const remove =
-    ({ id, owner, uuid, number }: SavedEntry): AppThunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      await answerOrThrow(() => askDeletion(id, owner.id), messageOf);
+  const forget =
+    ({ id, uuid, number }: SavedEntry): AppThunk<void> =>
+    (dispatch, getState) => {
       const entries = select(getState()).filter((entry) => entry.id !== id);
       dispatch({ type: storedBy, payload: { uuid, entries } });
       // For the lists that keep what the bank no longer names: no load would take it off them.
       dispatch({ type: DELETE_DES_CARD_SUCCESS, payload: { uuid, number } });
+    };
+
+  /** After a failed deletion: another phone may have been quicker, or the answer was lost. */
+  const forgetIfGone =
+    (entry: SavedEntry): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      try {
+        const listed = await find(entry.uuid);
+        if (!listed.some(({ id }) => id === entry.id)) dispatch(forget(entry));
+      } catch (failure) {
+        reportFault(failure);
+      }
+    };
+
+  const remove =
+    (entry: SavedEntry): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      try {
+        await answerOrThrow(() => askDeletion(entry.id, entry.owner.id), messageOf);
+      } catch (failure) {
+        void dispatch(forgetIfGone(entry));
+        throw failure;
+      }
+      dispatch(forget(entry));
     };
 
   return { select, read, load, remove };

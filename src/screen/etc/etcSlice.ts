@@ -34,6 +34,8 @@ const noDestTags = {
 
 const initialState = {
   etcList: [] as EtcTag[],
+  /** Nothing has been sent since it was loaded: a refusal may mean that a tag has been blocked elsewhere. */
+  isEtcListFresh: false,
   /** The serials whose balance is being asked for. */
   etcBalanceLoading: [] as string[],
 
@@ -58,7 +60,10 @@ const withBalance = ({ etcList, etcBalanceLoading }: State, serial: string, bala
 export const etc = sliceReducer(
   initialState,
   {
-    [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({ etcList: owned(answer) }),
+    [GET_ETC_LIST_SUCCESS]: (_, answer: Answered<TollTag>) => ({
+      etcList: owned(answer),
+      isEtcListFresh: true,
+    }),
 
     [GET_ETC_BALANCE_LOADING]: ({ etcBalanceLoading }, serial: string) => ({
       etcBalanceLoading: [...etcBalanceLoading, serial],
@@ -68,6 +73,7 @@ export const etc = sliceReducer(
     [GET_ETC_BALANCE_FAILURE]: (state, serial: string) => withBalance(state, serial),
 
     [BALANCES_OUTDATED]: ({ etcList }) => ({
+      isEtcListFresh: false,
       etcList: etcList.map((tag) => ({ ...tag, balance: undefined })),
     }),
 

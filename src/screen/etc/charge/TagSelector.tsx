@@ -26,9 +26,10 @@ export default function TagSelector({ navigation, route }: Props) {
   const { isMine, onSelect } = route.params ?? {};
   const destTags = useAppSelector(({ etc }) => etc.destEtcList);
   const ownTags = useAppSelector(selectUserEtcList);
+  const isFresh = useAppSelector(({ etc }) => etc.isEtcListFresh);
   const list = useOpeningLoad(
     () => dispatch(isMine ? getEtcList() : getDestEtcList()),
-    Boolean(isMine && ownTags.length),
+    Boolean(isMine && ownTags.length && isFresh),
   );
 
   useEffect(() => () => void dispatch(clearDestTagList()), [dispatch]);

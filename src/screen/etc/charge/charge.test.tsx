@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
+import { tagAt } from '@/sandbox/books/tollTags';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
@@ -66,6 +67,19 @@ test.each([
   await confirm();
   expect(pageInFront()).toBe('etcConfirmScreen');
   expect(screen.queryByText(t('ETC.carPlate'))).toBeNull();
+});
+
+test('a tag that another phone has blocked is no choice after the refused charge', async () => {
+  await fillForm({ etcSerial: OWN_TAG });
+  await pickTag('myTags', /۰۲۱$/);
+  tagAt(bank, OWN_TAG).status = 'blocked';
+  await confirm();
+  await confirm();
+  await press(t('main.ok'));
+  await goBack();
+  await press(t('ETC.myTags'));
+  await settle();
+  expect(screen.queryByText(/۰۲۱$/)).toBeNull();
 });
 
 test.each([{ amount: '40000' }, { amount: '65000' }, { amount: '5010000' }, { etcSerial: '10000000000' }])(

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
+import { destinationsOf } from '@/sandbox/books/destinations';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
 jest.mock('@/platform/network', () => ({
@@ -33,12 +34,22 @@ describe('the destinations of a standing order', () => {
     expect(screen.getByText(t('TransferScreen.emptyFilterWarning'))).toBeTruthy();
   });
 
-  test('keep their rows when a deletion or a reload fails', async () => {
+  test('lose one that another phone was quicker to delete', async () => {
     await openPage('selectDistHavale');
-    const deletion = hold('Destiantion/Delete/Account');
+    const [person] = destinationsOf({ bank, holder: 2 }).filter(({ accountList }) =>
+      accountList.some(({ number }) => number === '1300662108'),
+    );
+    person.accountList = [];
     await press(deleteButton('1300662108'));
     await press(t('main.yes'));
-    await deletion.lose();
+    expect(row('1300662108')).toHaveLength(0);
+  });
+
+  test('keep their rows when a deletion or a reload fails', async () => {
+    await openPage('selectDistHavale');
+    bank.upsets.push({ kind: 'refusal', path: 'Destiantion/Delete/Account' });
+    await press(deleteButton('1300662108'));
+    await press(t('main.yes'));
     const reload = hold('AocPicker/GetAccounts');
     await press(t('TransferScreen.updateList').trim());
     await reload.lose();

@@ -45,6 +45,8 @@ export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'r
       for (const list of lists) group[list] = (group[list] ?? []).filter((entry) => entry.id !== subItemId);
     yield* keepDestinations(groups);
   }
+  // Another phone may have been quicker.
+  else yield* fetchNewDestination();
   yield put(commonActions.setAppLoading(false));
 }
 
