@@ -39,8 +39,10 @@ let enter: { target: EventTarget | null; at: number } | undefined;
 
 /** What an Enter has brought, and has been given the focus, can't be pressed by a second one. */
 function isSecondEnter({ key, target, repeat, timeStamp }: KeyboardEvent) {
-  if (enter && key === 'Enter' && target !== enter.target && (repeat || timeStamp - enter.at < DOUBLE_PRESS))
-    return true;
+  const isQuick = enter && (repeat || timeStamp - enter.at < DOUBLE_PRESS);
+  // The phone's own questions are as quick as on a phone.
+  const isApps = target instanceof Element && !target.closest('dialog');
+  if (key === 'Enter' && isQuick && isApps && target !== enter?.target) return true;
   enter = key === 'Enter' ? { target, at: timeStamp } : undefined;
   return false;
 }

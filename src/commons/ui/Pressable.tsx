@@ -18,7 +18,7 @@ export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
  * `accessibilityLabel`.
  */
 export function Pressable({ style, onPressIn, ...props }: PressableProps) {
-  const notePress = useOwnPress(props.accessibilityLabel, props.disabled);
+  const notePress = useOwnPress(props.accessibilityLabel, props.disabled, props['aria-expanded']);
   return (
     <PlatformPressable
       role="button"

@@ -8,9 +8,9 @@ import { Pressable } from './Pressable';
 jest.useFakeTimers();
 
 const touch = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
-const frame = (content?: ReactNode, key = 'key') => (
+const frame = (content?: ReactNode, key = 'key', isOpen = false) => (
   <Frame testID="frame">
-    <Pressable accessibilityLabel={key} />
+    <Pressable accessibilityLabel={key} aria-expanded={isOpen} />
     {content}
   </Frame>
 );
@@ -55,10 +55,13 @@ test.each([
   expect(squares()).toHaveLength(count);
 });
 
-test('the key that was pressed means something else now', () => {
+test.each([
+  ['means something else', frame(null, 'another key')],
+  ['would close what it has opened', frame(null, 'key', true)],
+])('the key that was pressed now %s', (_, after) => {
   render(frame());
   pressKey(300);
-  screen.rerender(frame(null, 'another key'));
+  screen.rerender(after);
   expect(squares()).toHaveLength(1);
 });
 

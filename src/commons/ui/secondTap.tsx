@@ -104,9 +104,9 @@ const square: ViewStyle = {
 
 /**
  * For whatever is pressed as a whole; gives what is to hear of a press's beginning. A key that stays as it is under
- * the finger can be pressed again at once, whatever comes elsewhere.
+ * the finger can be pressed again at once, whatever comes elsewhere. One that has opened something would close it.
  */
-export function useOwnPress(label?: string, disabled?: boolean | null) {
+export function useOwnPress(label?: string, disabled?: boolean | null, isExpanded?: boolean) {
   const own = useRef<Pressed>({}).current;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is their change that counts
   useLayoutEffect(() => {
@@ -114,7 +114,7 @@ export function useOwnPress(label?: string, disabled?: boolean | null) {
     return () => {
       if (pressed === own) stopSecondTap();
     };
-  }, [label, disabled]);
+  }, [label, disabled, isExpanded]);
   return ({ currentTarget }: GestureResponderEvent) => {
     own.element = currentTarget as Pressed['element'];
     pressed = own;
