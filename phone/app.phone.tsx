@@ -58,6 +58,8 @@ beforeAll(async () => {
     jest.spyOn(console, level).mockImplementation((...parts) => complaints.push(format(...parts)));
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
     unanswered += 1;
+    const sent = `${url} ${init?.body ?? ''}`;
+    if (/undefined/.test(sent)) complaints.push(`The bank was sent ${sent}`);
     try {
       return await spoiled(await bank.app.request(String(url), init));
     } finally {
@@ -191,5 +193,6 @@ describe.each(answers)('opens without parameters, errors or warnings, given %s:'
     await open(route);
     await search();
     expect(screen.queryByText(/null|undefined|NaN|1970/)).toBeNull();
+    expect(screen.queryByLabelText(/null|undefined|NaN/)).toBeNull();
   });
 });

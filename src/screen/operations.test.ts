@@ -49,7 +49,8 @@ jest.mock('@/api/rows', () => {
       untried.delete(noted);
       return row(...values);
     };
-    untried.add(noted);
+    // A failure shows the name.
+    untried.add(Object.defineProperty(noted, 'name', { value: String(row) }));
     return rows.once(noted);
   }
   return { ...rows, once, untried };

@@ -1,10 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toPersian } from '@/bank/digits';
 import { isPersian } from '@/bank/validators';
 import { isTextKey, useTranslation } from '@/i18n';
 import { DashedSeprator } from '../ktv/DashedSeprator';
 import { isolate } from '../ui/isolate';
-import { FixedRow, Row } from '../ui/Row';
+import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { colors } from '../ui/theme';
 
@@ -27,7 +27,10 @@ type Props = {
   translateSuffix?: boolean;
 };
 
-/** A label at the right and its value at the left, in Persian digits: the same in both languages. */
+/**
+ * A label at the right and its value at the left, in Persian digits: the same in both languages. A value for which
+ * there is no room beside its label goes under it.
+ */
 export function TransactionRow({ item, type, translateName = false, translateSuffix = false }: Props) {
   const { t } = useTranslation();
   const worded = (text: string, isKey: boolean) => (isKey && isTextKey(text) ? t(text) : text);
@@ -35,7 +38,11 @@ export function TransactionRow({ item, type, translateName = false, translateSuf
   const isGrouped = value.includes('-') && !isPersian(value);
 
   return (
-    <FixedRow style={[styles.row, type === 'heading' && styles.heading]}>
+    <View style={[styles.row, type === 'heading' && styles.heading]}>
+      <Text weight="Bold" color={colors.grayDarker} style={styles.name}>
+        {worded(item.name ?? '', translateName)}
+      </Text>
+      <DashedSeprator color={colors.gray} style={styles.line} />
       <Row style={styles.value}>
         {!!value && (
           <Text weight={item.valueStyles?.fontWeight === 'bold' ? 'Bold' : 'Medium'} style={styles.valueText}>
@@ -44,18 +51,24 @@ export function TransactionRow({ item, type, translateName = false, translateSuf
         )}
         {!!item.suffix && <Text color={colors.orangeTheme}>{worded(item.suffix, translateSuffix)}</Text>}
       </Row>
-      <DashedSeprator color={colors.gray} style={styles.line} />
-      <Text weight="Bold" color={colors.grayDarker} style={styles.name}>
-        {worded(item.name ?? '', translateName)}
-      </Text>
-    </FixedRow>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 40, paddingVertical: 6, paddingHorizontal: 8, gap: 6 },
+  row: {
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'flex-end',
+    minHeight: 40,
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    columnGap: 6,
+  },
   heading: { marginBottom: 8, borderRadius: 3, backgroundColor: colors.lightXNewOrange },
-  value: { maxWidth: '72%', gap: 4 },
+  value: { maxWidth: '100%', gap: 4 },
   valueText: { flexShrink: 1, textAlign: 'left' },
   line: { flex: 1, marginHorizontal: 0, marginBottom: 0 },
   name: { flexShrink: 1, textAlign: 'right' },

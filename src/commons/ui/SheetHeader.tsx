@@ -40,7 +40,8 @@ export function SheetHeader({ children, end, closeText, onClose }: Props) {
 
 const styles = StyleSheet.create({
   header: {
-    height: 44,
+    minHeight: 44,
+    paddingVertical: 4,
     paddingHorizontal: 8,
     alignSelf: 'center',
     borderBottomWidth: 1,

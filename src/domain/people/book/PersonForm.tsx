@@ -42,7 +42,7 @@ export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave
       >
         <KTVTextInput {...field('firstName')} align="start" maxLength={longestName} />
         <KTVTextInput {...field('lastName')} align="start" maxLength={longestName} />
-        <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" />
+        <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" maxLength={11} />
         <KTVTextInput {...field('email')} keyboardType="email-address" />
       </FormBody>
       {children}

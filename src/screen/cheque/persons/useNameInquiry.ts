@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { bankApi } from '@/api/bankApi';
 import { alertFailure, askBank } from '@/state/askBank';
 import { useAppDispatch } from '@/state/hooks';
@@ -7,11 +8,11 @@ import type { AppThunk } from '@/store';
 type Person = { idCode: string; idType: string; sayyadId?: string };
 
 const handleInquiryNationalCode =
-  (person: Person, isWanted: () => boolean): AppThunk<Promise<string | undefined>> =>
+  (person: Person, isWanted: () => boolean, isTold: () => boolean): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     const { said, failure } = await askBank(() => bankApi.getInquiryName(person));
     if (!isWanted()) return undefined;
-    if (!said) dispatch(alertFailure(failure));
+    if (!said && isTold()) dispatch(alertFailure(failure));
     return said?.name;
   };
 
@@ -23,11 +24,12 @@ export function useNameInquiry(
   onAsking?: (isAsking: boolean) => void,
 ) {
   const dispatch = useAppDispatch();
+  const page = useContext(NavigationContext);
   const { idType, idCode } = person;
   const report = useEffectEvent((name?: string) => name && onName?.(name));
   const tell = useEffectEvent((isAsking: boolean) => onAsking?.(isAsking));
   const inquire = useEffectEvent((isWanted: () => boolean) =>
-    dispatch(handleInquiryNationalCode(person, isWanted)),
+    dispatch(handleInquiryNationalCode(person, isWanted, () => page?.isFocused() !== false)),
   );
 
   useEffect(() => {

@@ -9,17 +9,20 @@ import {
   setGuaranteeInquiry,
 } from '../../reads';
 
-type Inquire = (cheque: HandOver) => AppThunk<Promise<object | undefined>>;
+/** What a read takes beside its question. */
+type Way = { isTold: () => boolean };
+
+type Inquire = (cheque: HandOver, way: Way) => AppThunk<Promise<object | undefined>>;
 
 const byId =
-  (read: (question: { sayyadId: string }) => ReturnType<Inquire>): Inquire =>
-  ({ sayadId }) =>
-    read({ sayyadId: sayadId });
+  (read: (question: { sayyadId: string }, way: Way) => ReturnType<Inquire>): Inquire =>
+  ({ sayadId }, way) =>
+    read({ sayyadId: sayadId }, way);
 
 const byType =
   (read: typeof setChakadTransferInquiry | typeof chakadTransfersChainInquiry): Inquire =>
-  ({ sayadId, chequeType }) =>
-    read({ sayyadId: sayadId, chequeType });
+  ({ sayadId, chequeType }, way) =>
+    read({ sayyadId: sayadId, chequeType }, way);
 
 const holder = byId(inquiryByHolder);
 

@@ -54,7 +54,7 @@ export function useDigitalCartable() {
     };
     if (inquire) {
       setInquiring(true);
-      const answer = await dispatch(inquire(handOver));
+      const answer = await dispatch(inquire(handOver, { isTold: navigation.isFocused }));
       setInquiring(false);
       if (!answer || !navigation.isFocused()) return;
     }

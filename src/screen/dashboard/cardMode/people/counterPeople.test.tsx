@@ -40,6 +40,13 @@ test('a loan card is filed by its number, stays in its list when edited, and out
   ]);
 });
 
+test('a mobile number takes no twelfth digit', async () => {
+  await openPage('dashboardAddPeopleToDestinationList');
+  await fill('شماره تلفن همراه', '۰۹۱۲۰۰۰۰۰۹۹');
+  await fill('شماره تلفن همراه', '۰۹۱۲۰۰۰۰۰۹۹۱');
+  expect(screen.getByDisplayValue('09120000099')).toBeTruthy();
+});
+
 test('a deletion takes the entries with that number and name, from their list only', async () => {
   const renamed = { ...card, name: 'Work' };
   store.dispatch(

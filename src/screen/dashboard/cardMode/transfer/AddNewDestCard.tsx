@@ -32,6 +32,7 @@ export default function AddNewDestCard({ navigation, route }: Props) {
       <FormNotice text={t('Dashboard.enterTargetCard')} />
       <KTVTextInput
         {...digitsField()}
+        maxLength={20}
         placeholder={t('Dashboard.cardNumber')}
         textContentType="none"
         input={addCardSeprator(cardNumber)}

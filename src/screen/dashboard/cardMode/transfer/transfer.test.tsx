@@ -98,7 +98,7 @@ test('an amount that changes during the inquiry needs a new one; a lost answer l
 describe('a new card', () => {
   test('with too many digits is refused, not cut short', async () => {
     await openPage('dashBoardAddNewDestCard');
-    await inquire(`${OWN}12345`);
+    await inquire(`${OWN}1234`);
     screen.getByLabelText(t('Validation.cardNumber'));
     expect(asked()).not.toContain(INQUIRY);
   });
