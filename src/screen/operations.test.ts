@@ -177,9 +177,10 @@ async function confirm([, path, , prepare]: Operation, end: End, sequel: Sequel)
   if (onLogout.mock.calls.length === 0) {
     const { isModalVisible, title } = page.current.dialog.props;
     if (isModalVisible) read.push(readings.get(title) ?? title);
-    if (onReceipt.mock.calls.length > 0)
-      read.push(withoutReceipt.test(path) ? 'accepted' : (readReceipt() ?? 'an empty receipt'));
-    else expect(readReceipt()).toBeUndefined();
+    if (onReceipt.mock.calls.length === 0) expect(readReceipt()).toBeUndefined();
+    else if (!withoutReceipt.test(path)) read.push(readReceipt() ?? 'an empty receipt');
+    // A toast has said it, and for some a dialog too.
+    else if (read.length === 0) read.push('accepted');
     act(() => appSignal.dispatch('LOGOUT'));
   }
   const atLogin = readAlert();

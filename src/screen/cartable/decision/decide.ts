@@ -5,7 +5,9 @@ import type { CartableActionRequest, TransactionRequest } from '@/api/rows/carta
 import { type Order, type Outcome, perform, type Verdict } from '@/domain/operation/perform';
 import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
+import { commonActions } from '@/state/slices/common';
 import { getCartableCount } from '@/state/slices/quietLoads';
+import { untold } from '@/state/untold';
 import type { AppThunk } from '@/store';
 import type { CartableItemDetail } from '../helpers';
 
@@ -22,7 +24,10 @@ export type DecisionParams = {
  * not executed, which only the bank can settle: `unknownText` says how far it has come.
  */
 const step = <Said extends Verdict>(
-  order: Pick<Order<Said>, 'unknownText' | 'refusedText' | 'send' | 'isRefusal' | 'refusalText'>,
+  order: Pick<
+    Order<Said>,
+    'unknownText' | 'acceptedText' | 'refusedText' | 'send' | 'isRefusal' | 'refusalText'
+  >,
 ) =>
   perform({
     type: 'transfer',
@@ -34,12 +39,20 @@ const step = <Said extends Verdict>(
 
 const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
 
+const decided = ({ isAccepted }: CartableActionRequest) =>
+  isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel';
+
 const doCartableAction = (action: CartableActionRequest) =>
-  step({ unknownText: 'Cartable.decisionUnknown', send: () => bankApi.doDashboardAction(action) });
+  step({
+    unknownText: 'Cartable.decisionUnknown',
+    acceptedText: decided(action),
+    send: () => bankApi.doDashboardAction(action),
+  });
 
 const doTransaction = (serviceKey: string, body: TransactionRequest) =>
   step({
     unknownText: 'Cartable.executionUnknown',
+    acceptedText: 'Cartable.executed',
     refusedText: 'Cartable.executionRefused',
     send: () => bankApi.doDashboardTransaction(serviceKey, body),
     isRefusal: hasError,
@@ -51,8 +64,7 @@ const doTransaction = (serviceKey: string, body: TransactionRequest) =>
 async function decideAndExecute(serviceKey: string, action: CartableActionRequest, accountInfo: AccountInfo) {
   const decision = await doCartableAction(action);
   if (decision.end !== 'done') return decision;
-  const decided = resourcesI18n.t(action.isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel');
-  toastService.show(decided, 1000, 'success');
+  toastService.show(resourcesI18n.t(decided(action)), 1000, 'success');
   if (!decision.answer.shouldExecute) return decision;
 
   const execution = await doTransaction(serviceKey, { workflowRunId: action.workflowRunId, accountInfo });
@@ -75,7 +87,11 @@ export const decide =
   ): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await decideAndExecute(detail.serviceKey, action, accountInfo);
+    const notice = outcome.end === 'done' && untold.notice();
     reloadLists();
-    dispatch(getCartableCount());
+    dispatch(getCartableCount()).then((isLoaded) => {
+      // The toast is soon gone, and the lists may not show it either.
+      if (notice && !isLoaded) dispatch(commonActions.showNotice(notice));
+    });
     return outcome;
   };
