@@ -70,6 +70,7 @@ export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
       type: 'voucher',
       name: chargeName(purchase),
       unknownText: 'common.outcomeUnknown',
+      acceptedText: isTopUp ? undefined : 'Voucher.codeOnReceipt',
       send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
       readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),
       refusalHasReceipt: leavesTrace,
