@@ -12,9 +12,11 @@ import { useOnOpen } from './useOnOpen';
  */
 export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
   const latest = useRef<object>(undefined);
+  /** What is on show is from before an operation. */
+  const isOld = useRef(false);
   const [state, setState] = useState({ isLoading: !isThere, failure: '' });
   const telling = useTelling();
-  const { language } = useTranslation();
+  const { t, language } = useTranslation();
 
   /** Gives the text of a failure, unless the page has begun to load again by then. */
   async function reload() {
@@ -23,12 +25,19 @@ export function usePageLoad(work: () => Promise<unknown>, isThere = false) {
     setState({ isLoading: true, failure: '' });
     const failure = await work().then((text) => (typeof text === 'string' ? text : ''), textOf);
     if (latest.current !== own) return '';
-    setState({ isLoading: false, failure });
+    isOld.current &&= failure !== '';
+    setState({
+      isLoading: false,
+      failure: isOld.current ? `${failure}\n${t('common.notListedYet')}` : failure,
+    });
     return failure;
   }
 
   useOnOpen(() => isThere || reload());
-  useReloadInDoubt(reload);
+  useReloadInDoubt(() => {
+    isOld.current = true;
+    return reload();
+  });
 
   // The reason is the bank's, in the language of the request.
   const retell = useEffectEvent(() => state.failure && reload());

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { goBack, openPage, press } from '@/app/testing';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { bank, hold, login, settle } from '@/screen/testing';
+import { doubtLists, reloadDoubted } from '@/state/inDoubt';
 import type { RouteName } from '@/state/routes';
 
 const { t } = resourcesI18n;
@@ -39,6 +40,23 @@ test.each(lists)('%s says itself that it could not load, and in a dialog only wh
 
   await press(t(update).trim());
   expect(screen.queryByText(t('common.listNotLoaded'))).toBeNull();
+});
+
+test('after an operation a list says that it may lack it, until it has loaded', async () => {
+  const path = 'BatchCardlessCash/GetList';
+  await openPage('cardLessCash');
+  bank.upsets.push({ kind: 'lost', path }, { kind: 'lost', path });
+  doubtLists();
+  act(reloadDoubted);
+  await settle();
+  const notice = new RegExp(t('common.notListedYet'));
+  screen.getByText(notice);
+  expect(isDialogOpen()).toBe(false);
+  await press(t('CardLessCash.updateList'));
+  await press(t('main.ok'));
+  screen.getByText(notice);
+  await press(t('CardLessCash.updateList'));
+  expect(screen.queryByText(notice)).toBeNull();
 });
 
 test('a failure that came while the customer was elsewhere is not told on the return', async () => {
