@@ -89,6 +89,16 @@ describe('the inbox', () => {
     expect(screen.getAllByText('سقف')).toHaveLength(1);
   });
 
+  test('looks for a message that may have gone through before it sends it again', async () => {
+    await press(CARD);
+    bank.upsets.push({ kind: 'lost', path: 'Chat/AddReply' }, { kind: 'lost', path: 'Chat/Details' });
+    await write('سلام');
+    await press(t('main.ok'));
+    await press(t('GiftCard.send'));
+    expect(screen.getAllByText('سلام')).toHaveLength(1);
+    expect(bodiesTo('Chat/AddReply')).toHaveLength(1);
+  });
+
   test('opens a new conversation once, and tells when it can’t', async () => {
     await press('افزودن');
     await press(t('Conversations.addMsgReceiver'));

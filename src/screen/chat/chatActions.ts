@@ -23,7 +23,7 @@ import {
   SEND_MESSAGE_LOADING,
   SEND_MESSAGE_SUCCESSFUL,
 } from '@/state/actionTypes';
-import { askBank, attempt, shortWordsOf } from '@/state/askBank';
+import { answerOrThrow, askBank, attempt, shortWordsOf } from '@/state/askBank';
 import { doubtLists } from '@/state/inDoubt';
 import { selectUid } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
@@ -104,17 +104,27 @@ const once =
   async (dispatch, getState) =>
     !getState().chatPage.sendMsgLoading && dispatch(sending);
 
-/** Sends what the bank may have taken although its answer is lost: then `find` looks for it there. */
+/**
+ * Sends what the bank may have taken although its answer is lost: then `find` looks for it there, or throws if it
+ * can't. So it does before another try, since the connection may have been away until then.
+ */
 async function sendOrFind<Answer extends object>(
+  isRetry: boolean,
   send: () => Promise<{ data: Answer & Envelope }>,
   find: () => Promise<Answer | undefined>,
 ) {
+  const look = async () => {
+    const found = await find();
+    return found && { data: { ...found, isSuccessful: true } };
+  };
+  const taken = isRetry && (await look());
+  if (taken) return taken;
   try {
     return await send();
   } catch (lost) {
-    const found = await find();
-    if (!found) throw lost;
-    return { data: { ...found, isSuccessful: true } };
+    const taken = await look();
+    if (!taken) throw lost;
+    return taken;
   }
 }
 
@@ -126,10 +136,11 @@ export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
     const isNew = (message: ChatMessage) => !chatPage.chats.some((known) => known.id === message.id);
     const sending = () =>
       sendOrFind<ChatMessage>(
+        chatPage.isRetry,
         () => bankApi.sendReplay(reply),
         async () => {
-          const { said } = await askBank(() => bankApi.reveiveMessages({ id, isFromOldIb }));
-          return said?.chats?.find((one) => !one.adminUserId && one.body === reply.Body && isNew(one));
+          const { chats } = await answerOrThrow(() => bankApi.reveiveMessages({ id, isFromOldIb }));
+          return chats?.find((one) => !one.adminUserId && one.body === reply.Body && isNew(one));
         },
       );
     return dispatch(
@@ -145,16 +156,17 @@ export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
 export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: string }) =>
   once(async (dispatch, getState) => {
     const steps = [SEND_MESSAGE_LOADING, ADD_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE];
-    const { conversations } = getState().conversations;
-    const isNew = ({ id }: Conversation) => !conversations.some((known) => known.id === id);
+    const { conversations: inbox, chatPage } = getState();
+    const isNew = ({ id }: Conversation) => !inbox.conversations.some((known) => known.id === id);
     const sending = () =>
       sendOrFind<object>(
+        chatPage.isRetry,
         () => bankApi.sendMessage(message),
         async () => {
-          const { said } = await askBank(bankApi.getConversationsList);
-          const found = said?.list?.find((one) => one.subject === message.Subject && isNew(one));
+          const { list } = await answerOrThrow(bankApi.getConversationsList);
+          const found = list?.find((one) => one.subject === message.Subject && isNew(one));
           // The phone may never have seen an older one with the same subject.
-          const thread = found && (await askBank(() => bankApi.reveiveMessages(found))).said;
+          const thread = found && (await answerOrThrow(() => bankApi.reveiveMessages(found)));
           return thread?.chats?.find(({ body }) => body === message.Body);
         },
       );

@@ -26,6 +26,8 @@ const initialState = {
   chatHeadId: undefined as number | undefined,
   sendMsgLoading: false,
   sendMsgError: '',
+  /** The last message has failed. The bank may have taken it all the same. */
+  isRetry: false,
 };
 
 export const chatPage = sliceReducer(
@@ -45,9 +47,14 @@ export const chatPage = sliceReducer(
       // A thread that was opened anew meanwhile has it already.
       chats: [message, ...chats.filter(({ id }) => id !== message.id)],
       sendMsgLoading: false,
+      isRetry: false,
     }),
-    [ADD_MESSAGE_SUCCESSFUL]: () => ({ sendMsgLoading: false }),
-    [SEND_MESSAGE_FAILURE]: (_, sendMsgError: string) => ({ sendMsgLoading: false, sendMsgError }),
+    [ADD_MESSAGE_SUCCESSFUL]: () => ({ sendMsgLoading: false, isRetry: false }),
+    [SEND_MESSAGE_FAILURE]: (_, sendMsgError: string) => ({
+      sendMsgLoading: false,
+      sendMsgError,
+      isRetry: true,
+    }),
     [SEND_MESSAGE_HIDE_MODAL]: () => ({ sendMsgError: '' }),
   },
   { lasts: 'profile' },
