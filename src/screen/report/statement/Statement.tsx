@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { displayFormatNumber } from '@/bank/bankDirectory';
 import { toFaDigit } from '@/bank/digits';
@@ -42,16 +42,9 @@ export default function Statement({
     getAllowedStatementTypesLoading: areTypesLoading,
     getAllowedStatementTypesError: whyNoTypes,
   } = useAppSelector((state) => state.statement);
-  const [isAskedAgain, setAskedAgain] = useState(false);
   const serviceKey = form.selectedServiceType?.serviceKey;
   const isRange = form.type === 'timeRange';
-
-  /** The sheet of the types is open, and shows how it goes. */
-  async function loadTypesAgain() {
-    setAskedAgain(true);
-    await loadTypes();
-    setAskedAgain(false);
-  }
+  const today = new Date();
 
   const mode = (type: Form['type'], title: TextKey, fields: ReactNode) => (
     <View style={styles.mode}>
@@ -86,7 +79,7 @@ export default function Statement({
           items={statementTypes}
           whenEmpty={
             whyNoTypes || areTypesLoading ? (
-              <LoadAgain failure={whyNoTypes || ''} isLoading={areTypesLoading} load={loadTypesAgain} />
+              <LoadAgain failure={whyNoTypes || ''} isLoading={areTypesLoading} load={loadTypes} />
             ) : (
               <EmptyComponent text={t('main.emptyWarning')} />
             )
@@ -94,7 +87,7 @@ export default function Statement({
           chosen={form.selectedServiceType}
           nameOf={({ serviceName }) => serviceName}
           disabled={!source || isBusy}
-          onOpen={() => statementTypes.length || loadTypesAgain()}
+          onOpen={() => statementTypes.length || loadTypes()}
           onChoose={chooseType}
         />
         {mode(
@@ -111,9 +104,9 @@ export default function Statement({
           'Statement.date',
           <DateRangeFields
             from={isRange ? form.startDate : undefined}
-            to={isRange ? form.endDate : undefined}
+            to={isRange ? (form.endDate ?? today) : undefined}
             disabled={isBusy || !isRange}
-            onChange={({ from, to }) => change({ startDate: from, endDate: to })}
+            onChange={({ from, to }) => change({ startDate: from, endDate: to === today ? undefined : to })}
           />,
         )}
         {mode(
@@ -151,7 +144,7 @@ export default function Statement({
           onPress={send}
         />
       </View>
-      <FullScreenLoading loading={areTypesLoading && !isAskedAgain} />
+      <FullScreenLoading loading={areTypesLoading} />
       <StatementFailure />
     </Screen>
   );

@@ -2,10 +2,11 @@ import { emptyForm, type Form, isComplete, statementRequest } from './statementR
 
 // The tenth of Farvardin.
 const now = new Date('2024-03-29T14:05:09.123+03:30');
+const opening = new Date('2024-03-29T13:50+03:30');
 const endDate = '2024-03-29T14:05:09.123Z';
 const kind = (serviceKey: string) => ({ selectedServiceType: { key: '1', serviceKey, serviceName: 'name' } });
 const form = (fields: Partial<Form>): Form => ({
-  ...emptyForm(now),
+  ...emptyForm(opening),
   ...kind('AccountTotalStatement'),
   ...fields,
 });

@@ -20,7 +20,8 @@ export type Form = {
   type: 'quick' | 'timeRange' | 'recentTransections' | typeof INSTANT;
   quickType: number;
   startDate: Date;
-  endDate: Date;
+  /** Until it is picked, the range ends when it is asked for. */
+  endDate?: Date;
   count?: number;
   requestNumber: string;
   selectedServiceType?: StatementType;
@@ -35,7 +36,6 @@ export const emptyForm = (now = new Date()): Form => ({
   type: 'quick',
   quickType: QUICK.none,
   startDate: startOfDay(daysBack(7, now)),
-  endDate: now,
   requestNumber: '',
   isMore: false,
 });
@@ -90,7 +90,7 @@ function periodOf(
   if (form.type === INSTANT) return [{ count: 1 }, '', ''];
   if (form.type === 'recentTransections') return [latest(form.count ?? 0), form.type, form.count ?? 0];
   if (form.type === 'timeRange') {
-    const range = { startDate: requestDate(form.startDate), endDate: requestDate(form.endDate) };
+    const range = { startDate: requestDate(form.startDate), endDate: requestDate(form.endDate ?? now) };
     return [{ count: null, ...range }, form.type, range];
   }
   if (form.quickType === QUICK.lastThree) return [latest(3), '3Gardesh', ''];
