@@ -22,6 +22,9 @@ export const selectCId = (state: RootState) => state.profile.currentCustomer.com
 export const selectUid = (state: RootState) => state.profile.currentCustomer.username;
 export const selectUUID = (state: RootState) => `${selectCId(state)}#${selectUid(state)}`;
 
+/** Who has logged in: as typed, until the bank has told the profile. */
+export const selectUsername = (state: RootState) => selectUid(state) || state.user.username;
+
 /** While no profile is loaded, nothing belongs to anyone. */
 const selectOwner = (state: RootState) => selectUid(state) && selectUUID(state);
 

@@ -5,12 +5,12 @@ import { bankApi } from '@/api/bankApi';
 import { MD5 } from '@/api/crypto';
 import { convertNumberToEnglish } from '@/bank/digits';
 import { perform } from '@/domain/operation/perform';
-import { answerOrAlert, extendedMessageOf, shortReasonOf, textOf } from '@/state/askBank';
+import { answerOrAlert, askBank, extendedMessageOf, shortReasonOf, textOf } from '@/state/askBank';
+import { selectUsername } from '@/state/selectors';
 import { showFailure } from '@/state/slices/common';
 import { type PasswordChange, userActions } from '@/state/slices/user';
 import { ask, read } from '@/state/workers';
 import { secureStorage } from '@/storage';
-import type { RootState } from '@/store';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 
 type Rules = PasswordRules['errors'];
@@ -35,9 +35,6 @@ function* noteBrokenRules(rules: Rules) {
   yield put(userActions.setNewPassError(rules));
   yield put(userActions.setNewPassHasError(rules.length > 0));
 }
-
-/** Whoever is known by then: before the login is complete no profile is there. */
-const selectUsername = ({ profile, user }: RootState) => profile.currentCustomer.username || user.username;
 
 /** The fingerprint logs in with what the phone keeps, so that has to follow, also after a logout in between. */
 async function sendChange(login: Credentials, oldPassword: string, isPassExpired: boolean) {
@@ -70,9 +67,14 @@ function* check({ isPassExpired, ...typed }: PasswordChange) {
   const rules = catalogue.errors ?? [];
   yield put(userActions.setAllPasswordError(rules));
 
-  const isRight = yield* answerOrAlert(() => bankApi.chackUserPasswrod(MD5(currentPassword)), shortReasonOf);
-  const broken =
-    isRight && (yield* answerOrAlert(() => bankApi.getPasswordErrors(username, newPassword), shortReasonOf));
+  const checked = yield* ask(() =>
+    askBank(() => bankApi.chackUserPasswrod(MD5(currentPassword)), shortReasonOf),
+  );
+  if (!checked.said) {
+    if (checked.refusal) typed.onWrongPassword?.();
+    return void (yield* showFailure(checked.failure));
+  }
+  const broken = yield* answerOrAlert(() => bankApi.getPasswordErrors(username, newPassword), shortReasonOf);
   if (!broken) return undefined;
 
   const keys = broken.errorKeys ?? [];

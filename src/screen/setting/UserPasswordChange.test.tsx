@@ -82,6 +82,18 @@ test('a password that the phone keeps for somebody else stays out of it', async 
   expect(field('Current password').props.value).toBe('');
 });
 
+test('asks for the current password once the bank has refused the stored one', async () => {
+  await keep({ username: 'direct', password: 'former12' });
+  await open();
+  await fillIn('', 'newpass99');
+  await confirm();
+  expect(field('Current password').props.value).toBe('');
+  await user.type(field('Current password'), 'demo1234');
+  await press(resourcesI18n.t('common.understood'));
+  await confirm();
+  expect(pageInFront()).toBe('login');
+});
+
 test('the paste that has emptied the current password counts the second time', async () => {
   await open({ forceChangePassword: true, password: 'secret12' });
   await user.paste(field('Current password'), 'other123');

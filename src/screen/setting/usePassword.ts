@@ -120,7 +120,18 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
       // Whoever has left by then has changed nothing.
       if (change && navigation.isFocused()) sending.confirm(change);
     };
-    dispatch(userActions.changePasswordSidebar({ ...form, isPassExpired, callback }, { sagas: true }));
+    const onWrongPassword = () => {
+      // Nobody has typed it: it was changed elsewhere.
+      if (!isFilledIn) return;
+      setFilledIn(false);
+      change('currentPassword')('');
+    };
+    dispatch(
+      userActions.changePasswordSidebar(
+        { ...form, isPassExpired, callback, onWrongPassword },
+        { sagas: true },
+      ),
+    );
   };
 
   return {

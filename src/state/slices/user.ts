@@ -37,6 +37,8 @@ export type PasswordChange = {
   isPassExpired: boolean;
   /** Gets what changes the password, unless the bank finds fault with either of them. */
   callback: (change?: () => Promise<Outcome>) => void;
+  /** The bank has refused the current password. */
+  onWrongPassword?: () => void;
 };
 
 export const userActions = {
