@@ -6,6 +6,7 @@ import { readTokens } from '@/domain/pin/token/tokenStore';
 import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 import { askBank } from '@/state/askBank';
 import { isPhoneOf } from '@/state/phoneOwner';
+import { selectUsername } from '@/state/selectors';
 import { secureStorage } from '@/storage';
 import type { AppThunk } from '@/store';
 
@@ -14,42 +15,42 @@ import type { AppThunk } from '@/store';
 
 const KEY = 'ownerUsername';
 
-/** Whether the phone's owner has logged in. The bank is asked once; from then on it needs no connection. */
-const isOwnersLogin: AppThunk<Promise<boolean>> = async (_, getState) => {
-  const { username } = getState().profile.currentCustomer;
-  if (username && username === (await secureStorage.getItem(KEY))) return true;
+/**
+ * The username of whoever has logged in, unless it is the phone's owner. The bank is asked until it has known the owner
+ * once; from then on that needs no connection.
+ */
+export const findGuest: AppThunk<Promise<string | undefined>> = async (_, getState) => {
+  const username = selectUsername(getState());
+  if (username && username === (await secureStorage.getItem(KEY))) return undefined;
 
   const { said } = await askBank(() => bankApi.getProfileDetails('user'));
-  if (!said) return false;
+  if (!said) return username;
   const { nationalCode, customerCode } = said as PersonDetails;
   const isOwner = await isPhoneOf({
     // As a number it has lost its leading zeros.
     nationalCode: asText(nationalCode).padStart(10, '0'),
     customerCode: asText(customerCode),
   });
-  if (isOwner && username) secureStorage.setItem(KEY, username).catch(() => {});
-  return isOwner === true;
-};
-
-/** For a new token: who has logged in, unless it is the phone's owner. */
-export const findGuest: AppThunk<Promise<string | undefined>> = async (dispatch, getState) => {
-  const { username } = getState().profile.currentCustomer;
-  return (await dispatch(isOwnersLogin)) ? undefined : username;
+  if (!isOwner) return username;
+  secureStorage.setItem(KEY, username).catch(() => {});
+  return undefined;
 };
 
 export type IsShown = (token: DalviraTokenRecord) => boolean;
 
 /**
- * Tells the tokens that the login opens without their password: all if none is set, else the customer's own. False if
- * these are none, or, for what concerns `every` token, not all.
+ * Tells the tokens that the login opens without their password: all if none is set, else the customer's own. False
+ * where it is to be asked for: of a guest without any, and for what concerns `every` token if there are others'.
  */
 export const findOpenTokens =
-  (wanted: 'some' | 'every'): AppThunk<Promise<IsShown | false>> =>
+  (wanted: 'own' | 'every'): AppThunk<Promise<IsShown | false>> =>
   async (dispatch, getState) => {
     if (!(await tokenPassword.isSet())) return () => true;
-    const { username } = getState().profile.currentCustomer;
-    const isOwner = await dispatch(isOwnersLogin);
-    const isOwn: IsShown = ({ guest }) => (guest ? guest === username : isOwner);
+    const username = selectUsername(getState());
+    const guest = await dispatch(findGuest);
+    // Without the bank's answer the owner too has been a guest.
+    const isOwn: IsShown = (token) => token.guest === guest || token.guest === username;
     const tokens = await readTokens();
-    return (tokens.length > 0 ? tokens[wanted](isOwn) : isOwner) && isOwn;
+    if (guest !== undefined && !tokens.some(isOwn)) return false;
+    return (wanted === 'own' || tokens.every(isOwn)) && isOwn;
   };

@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { bankApi } from '@/api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { getDynamicPassFromDalvira, inAppOTPMaker } from '@/domain/pin/token/tokenCodes';
-import { readTokens } from '@/domain/pin/token/tokenStore';
+import { readTokens, removeToken } from '@/domain/pin/token/tokenStore';
+import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 import { resourcesI18n } from '@/i18n';
 import { biometrics } from '@/platform/biometrics';
 import { keychain } from '@/platform/keychain';
@@ -11,6 +12,8 @@ import { isTokenCode, tokens } from '@/sandbox/books/tokens';
 import { fields } from '@/sandbox/fields';
 import type { CustomerQuestion } from '@/sandbox/subject';
 import { asked, bank, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
+import { userActions } from '@/state/slices/user';
 import { plainStorage, secureStorage } from '@/storage';
 
 jest.mock('@/platform/device', () => ({
@@ -275,6 +278,9 @@ describe('a login', () => {
 
   test("shows a guest's own tokens, and only those", async () => {
     await login('token');
+    // The bank hasn't told the profile yet.
+    store.dispatch(userActions.login({ username: 'token' }));
+    store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
     await openPage('dalvira', { source: 'loggedin' });
     await press('Account/Gateway');
     await press('Add');
@@ -301,6 +307,9 @@ describe('a login', () => {
     // A new password would open the others' tokens at the login page.
     await openPage('dalviraChangePassword');
     expect(isAsked()).toBe(true);
+    await goBack();
+    await removeToken(cardToken as DalviraTokenRecord);
+    expect(await shown()).toEqual([]);
   });
 
   test('needs no password where none was set', async () => {

@@ -13,7 +13,7 @@ import { usePassword } from './usePassword';
 export default function DalviraChangePassword({ navigation }: PageProps<'dalviraChangePassword'>) {
   const { t } = useTranslation();
   return (
-    <TokenLock title={t('dalvira.changePassword')} own="every">
+    <TokenLock title={t('dalvira.changePassword')} tokens="every">
       {() => <NewPassword navigation={navigation} />}
     </TokenLock>
   );

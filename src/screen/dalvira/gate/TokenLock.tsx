@@ -16,13 +16,13 @@ import { findOpenTokens, type IsShown } from '../ownership';
 
 type Props = {
   title: string;
-  /** Of the tokens on this phone, how many must be the customer's own. */
-  own: 'some' | 'every';
+  /** The tokens that the page is about. */
+  tokens: 'own' | 'every';
   children: (isShown: IsShown) => ReactNode;
 };
 
 /** A login opens the customer's own tokens. Before those of others it asks for their password, where one is set. */
-export function TokenLock({ title, own, children }: Props) {
+export function TokenLock({ title, tokens, children }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -31,8 +31,8 @@ export function TokenLock({ title, own, children }: Props) {
   const [access, setAccess] = useState<{ isShown: IsShown | false }>();
 
   useEffect(
-    () => void dispatch(findOpenTokens(own)).then((isShown) => setAccess({ isShown })),
-    [dispatch, own],
+    () => void dispatch(findOpenTokens(tokens)).then((isShown) => setAccess({ isShown })),
+    [dispatch, tokens],
   );
 
   const confirm = async () => {

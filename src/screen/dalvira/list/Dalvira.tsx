@@ -28,7 +28,7 @@ export default function Dalvira(props: Props) {
   // Without a login the gate has asked for the password already.
   if (!props.route.params?.source) return <TokenList {...props} />;
   return (
-    <TokenLock title={t('Dalvira.tokens')} own="some">
+    <TokenLock title={t('Dalvira.tokens')} tokens="own">
       {(isShown) => <TokenList {...props} isShown={isShown} />}
     </TokenLock>
   );
