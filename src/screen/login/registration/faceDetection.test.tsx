@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { useFaceDetection } from '@/domain/face/useFaceDetection';
 import { resourcesI18n } from '@/i18n';
 import { type LivenessSetup, liveness } from '@/platform/liveness';
-import { asked, bank, keep, store } from '@/screen/testing';
+import { asked, bank, hold, keep, store } from '@/screen/testing';
 import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { faceDetectionActions } from './faceDetectionSlice';
 import { REQUEST_STEP, registrationActions, smsRequestOf } from './registrationSlice';
@@ -69,6 +69,15 @@ test.each([
   expect(errorText).toMatch(text);
   expect(callback).toHaveBeenCalledTimes(asksSerial ? 1 : 0);
   expect(film.start).not.toHaveBeenCalled();
+});
+
+test('who has gone back is not asked for the serial', async () => {
+  const answer = hold('FaceDetection/Register');
+  const asking = identify(WITH_SERIAL, '09120000004');
+  await answer.asked();
+  store.dispatch(registrationActions.changeStep('GET_USER_INFORMATION'));
+  await answer.release();
+  expect((await asking).callback).not.toHaveBeenCalled();
 });
 
 function watch() {

@@ -8,6 +8,7 @@ import { showFailure } from '@/state/slices/common';
 import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { ask, read, reportFault } from '@/state/workers';
 import { faceDetectionActions } from './faceDetectionSlice';
+import { untilNextStep } from './registrationSagas';
 
 const { httpService } = new BaseAPI({ suffix: 'FaceDetection' });
 
@@ -17,7 +18,9 @@ const FaceDetectionServiceProvider = {
   faceDetectionRegister: (body: Registration) => httpService.post<Answer<FaceRegistration>>('Register', body),
 };
 
-export function* fetchRegister({ payload }: ReturnType<typeof faceDetectionActions.fetchRegister>) {
+type Wish = ReturnType<typeof faceDetectionActions.fetchRegister>;
+
+export const fetchRegister = untilNextStep(function* ({ payload }: Wish) {
   const { callback, nationalCardSerial, nationalCode } = payload;
   const formerTicket = yield* read((state) => state.virtualCounter.vcServicesTicket);
   yield put(faceDetectionActions.setLoading(true));
@@ -28,12 +31,13 @@ export function* fetchRegister({ payload }: ReturnType<typeof faceDetectionActio
     );
     if (isSuccessful) yield put(virtualCounterActions.setVCServicesTicket(ticket));
     if (!isSuccessful || status === 2) {
-      if (!nationalCardSerial) callback();
       yield* showFailure(extendedMessage);
+      if (!nationalCardSerial) callback();
     } else if (status === 0 || status === 1) liveness.start(ticket);
   } catch (failure) {
     reportFault(failure);
     yield* showFailure(resourcesI18n.t('common.serverError'));
+  } finally {
+    yield put(faceDetectionActions.setLoading(false));
   }
-  yield put(faceDetectionActions.setLoading(false));
-}
+});

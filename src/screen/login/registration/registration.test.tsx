@@ -119,11 +119,34 @@ test('a digit too many during the check does not cost the activation', async () 
   expect([field.current.code, checks()]).toEqual([code, 1]);
 });
 
-test('another SMS is asked for with both codes, the empty one too', async () => {
-  const { result } = renderHook(useVerifyBySms, { wrapper });
-  act(() => result.current.sendSms());
-  await waitFor(() => expect(registration().step).toBe('VERIFY_BY_SMS'));
-  expect(received().body).toMatchObject({ ...iranian, sendSms: true });
+test.each([
+  { end: 'slow' as const, left: '' },
+  { end: 'lost' as const, left: '' },
+  { end: 'refusal' as const, left: '12345678' },
+])(
+  'after a request for another code that ends in $end, "$left" stands in the field',
+  async ({ end, left }) => {
+    const { result } = renderHook(useVerifyBySms, { wrapper });
+    act(() => result.current.handleCodeChange('12345678'));
+    await settled();
+    bank.upsets.push({ kind: end, path: 'activation/sendsms2', delay: 0 });
+    act(() => result.current.sendSms());
+    expect([result.current.code, result.current.isIncomplete]).toEqual(['', false]);
+    await waitFor(() => expect(result.current.isSending).toBe(false));
+    expect([result.current.code, checks()]).toEqual([left, 1]);
+    // It names the empty code too.
+    expect(received().body).toMatchObject({ ...iranian, sendSms: true });
+  },
+);
+
+test('a late answer leads nobody on who has gone back', async () => {
+  const answer = hold('activation/sendsms2');
+  store.dispatch(registrationActions.sendSms(smsRequestOf(iranian, true)));
+  await answer.asked();
+  store.dispatch(registrationActions.changeStep('GET_USER_INFORMATION'));
+  expect(store.getState().common.loading).toBe(false);
+  await answer.release();
+  expect(registration().step).toBe('GET_USER_INFORMATION');
 });
 
 test('without an SMS the way leads to the face', async () => {

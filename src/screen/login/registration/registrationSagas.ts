@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { put, race, take } from 'redux-saga/effects';
 import type { Activation, ActivationSms } from '@/api/answers/registration';
 import { BaseAPI } from '@/api/baseApi';
 import { getVersion } from '@/api/baseUrl';
@@ -15,7 +15,13 @@ import { selectLacksConfigs, userActions } from '@/state/slices/user';
 import { virtualCounterActions } from '@/state/slices/virtualCounter';
 import { ask, read, reportFault } from '@/state/workers';
 import { plainStorage, secureStorage } from '@/storage';
-import { type CodeCheck, type CustomerData, registrationActions, type SmsRequest } from './registrationSlice';
+import {
+  type CodeCheck,
+  type CustomerData,
+  registrationActions,
+  registrationTypes,
+  type SmsRequest,
+} from './registrationSlice';
 import { storageResetFactory } from './registrationStorage';
 
 const { httpService } = new BaseAPI({ suffix: 'activation' });
@@ -58,23 +64,35 @@ const showSuccess = (text: TextKey, duration: number) =>
     }),
   );
 
-/** Without the bank's settings no request may be sent: then the way out is to ask for them again. */
+/**
+ * Without the bank's settings no request may be sent: then the way out is to ask for them again. Gives whether the
+ * phone has held the request back.
+ */
 function* showRejection({ status, message }: { status?: number; message?: string }, unanswered: TextKey) {
   const isTooMany = status === requestLimitExceededClientStatusCode;
   yield* showFailure(isTooMany ? message : resourcesI18n.t(unanswered));
   const lacksConfigs = yield* read(selectLacksConfigs);
   if (isTooMany && !message && lacksConfigs) yield put(userActions.getProjectConfigs());
+  return isTooMany;
 }
 
-export function* sendSms({ payload }: ReturnType<typeof registrationActions.sendSms>) {
+/** What it leads to is the next step, so it ends once the customer has left the one that began it. */
+export const untilNextStep = <Action>(work: (action: Action) => Generator) =>
+  function* run(action: Action) {
+    yield race([work(action), take(registrationTypes.CHANGE_STEP)]);
+  };
+
+type SmsWish = ReturnType<typeof registrationActions.sendSms>;
+
+export const sendSms = untilNextStep(function* ({ payload: { onRefused, ...request } }: SmsWish) {
   yield put(commonActions.setLoading(true));
   try {
-    const answer = yield* ask(RegistrationServiceProvider.sendSms, payload);
+    const answer = yield* ask(RegistrationServiceProvider.sendSms, request);
     const { isSuccessful, ticket, message, extendedMessage } = answer;
     if (isSuccessful) {
       yield put(timerActions.startTimer());
       yield put(registrationActions.setRegistrationWarningMessage(message ?? extendedMessage ?? ''));
-      if (payload.sendSms) {
+      if (request.sendSms) {
         yield showSuccess('registration.activationCodeHasbeenSent', 2000);
         yield put(registrationActions.setActivationTicket(ticket));
         yield put(registrationActions.changeStep('VERIFY_BY_SMS'));
@@ -82,13 +100,17 @@ export function* sendSms({ payload }: ReturnType<typeof registrationActions.send
         yield put(virtualCounterActions.setVCServicesTicket(ticket));
         yield put(registrationActions.changeStep('VERIFY_BY_FACE'));
       }
-    } else yield* showFailure(extendedMessage);
+    } else {
+      yield* showFailure(extendedMessage);
+      onRefused?.();
+    }
   } catch (failure) {
     reportFault(failure);
-    yield* showRejection(failure as object, 'common.serverError');
+    if (yield* showRejection(failure as object, 'common.serverError')) onRefused?.();
+  } finally {
+    yield put(commonActions.setLoading(false));
   }
-  yield put(commonActions.setLoading(false));
-}
+});
 
 export function* checkCode({ payload }: ReturnType<typeof registrationActions.checkCode>) {
   const { callback, ...check } = payload;

@@ -75,7 +75,8 @@ export const registrationActions = {
     registrationTypes.SAGAS_SET_CUSTOMER,
   ),
   setLoading: actionCreator<boolean>(registrationTypes.SET_LOADING, registrationTypes.SAGAS_SET_LOADING),
-  sendSms: actionCreator<SmsRequest>(registrationTypes.SAGAS_SEND_SMS),
+  /** `onRefused` hears that no SMS comes: an earlier code still counts. */
+  sendSms: actionCreator<SmsRequest & { onRefused?: () => void }>(registrationTypes.SAGAS_SEND_SMS),
   checkCode: actionCreator<CodeCheck & Pick<Activated, 'callback'>>(registrationTypes.SAGAS_CHECK_CODE),
   /** The bank has activated the phone: stores that, tells the customer and goes on. */
   completeActivation: actionCreator<Activated>(registrationTypes.SAGAS_COMPLETE_ACTIVATION),

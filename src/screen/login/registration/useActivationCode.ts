@@ -45,6 +45,12 @@ export function useActivationCode(onActivated: () => void) {
       received.current += digits;
       enter(received.current);
     },
+    /** Another one is asked for, which makes this one void. Gives the way to take it back. */
+    drop: () => {
+      setCode('');
+      setSubmitted(false);
+      return () => setCode((newer) => newer || code);
+    },
     /** Checks the code whether or not it was checked before. */
     handlePress: () => submit(),
   };

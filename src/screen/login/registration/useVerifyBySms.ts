@@ -13,7 +13,7 @@ export function useVerifyBySms() {
   const isSending = useAppSelector(({ common }) => common.loading);
   const sender = useAppSelector(({ user }) => user.configs.activationSmsNumber);
   const [sent, setSent] = useState(1);
-  const { readSms, ...code } = useActivationCode(() => navigation.replace('home'));
+  const { readSms, drop, ...code } = useActivationCode(() => navigation.replace('home'));
   useSmsListener(sender, sent, readSms);
 
   const { customerData, loading: isChecking, registrationWarningMessage: warning } = registration;
@@ -30,7 +30,8 @@ export function useVerifyBySms() {
     sendSms: () => {
       setSent(sent + 1);
       // Unlike the first request, this one names the empty code too.
-      dispatch(registrationActions.sendSms({ ...customerData, ...smsRequestOf(customerData, true) }));
+      const request = { ...customerData, ...smsRequestOf(customerData, true) };
+      dispatch(registrationActions.sendSms({ ...request, onRefused: drop() }));
     },
     handleFaceDetection: () => dispatch(registrationActions.changeStep('VERIFY_BY_FACE')),
   };
