@@ -10,18 +10,18 @@ function pinRequests(types: Phases, send: (body: object) => Promise<HttpResponse
   let latest = 0;
 
   /**
-   * True when the bank has agreed; fails with a `message`. False when nobody waits for the answer any more,
-   * because the button was made ready or pressed again in the meantime.
+   * True when the bank has agreed; fails with a `message`, and with the `refusal` unless no answer came. False when
+   * nobody waits for the answer any more, because the button was made ready or pressed again in the meantime.
    */
   const request =
     (body: object): AppThunk<Promise<boolean>> =>
     async (dispatch) => {
       const turn = ++latest;
       dispatch({ type: types.loading });
-      const { said, failure } = await askBank(() => send(body), shortReasonOf);
+      const { said, failure, refusal } = await askBank(() => send(body), shortReasonOf);
       if (turn !== latest) return false;
       dispatch({ type: said ? types.accepted : types.ready });
-      if (!said) throw { message: failure };
+      if (!said) throw { message: failure, refusal };
       return true;
     };
 

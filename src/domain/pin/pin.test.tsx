@@ -96,6 +96,7 @@ const typePin = (text: string) => fill(t('TransferScreen.cardPassword'), text);
 const typeSecret = (text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(/^رمز/), text));
 const status = () => store.getState().harim.status;
+const isOpen = () => screen.getByLabelText(/^رمز/).props.editable;
 
 beforeEach(async () => {
   readers = [];
@@ -304,9 +305,21 @@ describe("an account's PIN", () => {
     expect(accountPin.accountInfo.accountPin).toBe('222222');
   });
 
+  test('comes by its SMS, or can be typed from it, though the answer was lost', async () => {
+    await openAccount();
+    bank.upsets.push({ kind: 'lost', path: 'Otp/Harim2' });
+    await pressRequest();
+    await press(t('main.ok'));
+    expect(isOpen()).toBe(true);
+    await smsComes(latestCode(bank));
+    expect(accountPin.accountInfo.accountPin).toBe(latestCode(bank));
+
+    await pressRequest();
+    expect(accountPin.accountInfo.accountPin).toBe('');
+  });
+
   test('can still be typed when its SMS comes after the wait for the next one', async () => {
     await openAccount();
-    const isOpen = () => screen.getByLabelText(/^رمز/).props.editable;
     expect(isOpen()).toBe(false);
     await pressRequest();
     await act(async () => accountPin.fields.onWaitOver());

@@ -101,8 +101,11 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
       if (isAccepted) setEntry((before) => ({ ...before, fetchedFor: subject }));
       return isAccepted;
     } catch (error) {
-      stopReader();
-      setEntry((before) => ({ ...before, text: before.text || typed }));
+      // Without an answer the SMS may come all the same.
+      const isRefused = Boolean((error as { refusal?: object }).refusal);
+      if (isRefused) stopReader();
+      const fetchedFor = isRefused || typed ? undefined : subject;
+      setEntry((before) => (before.text ? before : { text: typed, source, fetchedFor }));
       throw error;
     }
   }
