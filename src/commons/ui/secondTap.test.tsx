@@ -72,3 +72,14 @@ test('who scrolls can go on at once', () => {
   screen.rerender(frame(<Button />));
   expect(squares()).toHaveLength(0);
 });
+
+test('in a browser, what comes while the finger is down takes no press from it', () => {
+  render(frame());
+  fireEvent(screen.getByTestId('frame'), 'pointerDown');
+  pressKey(300);
+  screen.rerender(frame(<Button />));
+  expect(squares()).toHaveLength(0);
+  fireEvent(screen.getByTestId('frame'), 'pointerUp');
+  act(() => jest.advanceTimersByTime(20));
+  expect(squares()).toHaveLength(1);
+});

@@ -21,6 +21,10 @@ let tappedAt = 0;
 /** What the last tap has pressed. */
 let pressed: Pressed = {};
 let timer: ReturnType<typeof setTimeout>;
+/** A browser finds what is pressed by the click after the finger is lifted: until then the square would take it. */
+const CLICK = 20;
+let isDown = false;
+let isOwed = false;
 const squares = new Set<(place: Place | undefined) => void>();
 
 function show(place?: Place) {
@@ -30,6 +34,8 @@ function show(place?: Place) {
 /** Something has come, gone or been uncovered. */
 export function stopSecondTap() {
   if (!lastTap) return;
+  isOwed = isDown;
+  if (isOwed) return;
   clearTimeout(timer);
   timer = setTimeout(show, PAUSE);
   show(lastTap);
@@ -65,6 +71,14 @@ export const tapListeners = {
   },
   // Browsers only.
   onWheel: forgetTap,
+  onPointerDown() {
+    isDown = true;
+  },
+  onPointerUp() {
+    isDown = false;
+    if (isOwed) setTimeout(stopSecondTap, CLICK);
+    isOwed = false;
+  },
 } as ViewProps;
 
 /** The last child of each frame. */
