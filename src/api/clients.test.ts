@@ -50,6 +50,13 @@ test.each<[string, () => Promise<unknown>]>([
   expect(received().path).toBe(path);
 });
 
+test('a record that the bank couldn’t fill is left out of its list', async () => {
+  const others = { isSuccessful: true, finalResult: ['-1', null, 'No card'] };
+  answers({ ...others, accounts: [null, { id: 1, name: null }, null] });
+  const { data } = await bankApi.getAccountsList();
+  expect(data).toEqual({ ...others, accounts: [{ id: 1, name: null }] });
+});
+
 test('each client sends its own headers', async () => {
   const common = { 'Content-Type': 'application/json', AppVersion: versionTag };
   await bankApi.getDashboardStates();

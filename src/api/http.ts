@@ -50,9 +50,15 @@ const addressOf = ({ url, params = {} }: HttpRequest) => {
   return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
 };
 
+/** A record that the bank couldn't fill comes as `null` among the others of its list. */
+const hasHoles = (text: string) => /[[,]\s*null\s*[,\]]/.test(text);
+const withoutHoles = (_: string, value: unknown) =>
+  // Among texts and numbers, each value has its place.
+  Array.isArray(value) && value.every((record) => typeof record === 'object') ? value.filter(Boolean) : value;
+
 const parsed = (text: string) => {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, hasHoles(text) ? withoutHoles : undefined);
   } catch {
     return text;
   }
