@@ -37,7 +37,7 @@ export function GetPasswordModal({ entry, onDismiss }: Props) {
   const confirm = () => isReady && onDismiss({ ...pin.cardInfo, oTPPassword: '' });
 
   return (
-    <DialogCard isVisible title={t('TransferScreen.cardToCardTransfer')}>
+    <DialogCard isVisible title={t('TransferScreen.cardToCardTransfer')} onClose={cancel}>
       <CardData {...pin.fields} />
       <CardPinFields
         {...pin.fields}

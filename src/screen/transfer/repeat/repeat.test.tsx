@@ -257,13 +257,17 @@ describe("a card's entry", () => {
     expect(store.getState().receipt.receiptDetails.workflowDescription).toBe('One more');
   });
 
-  test('within the bank asks the second PIN alone, and forgets it on cancelling', async () => {
+  test.each([
+    ['Cancel', () => press(t('ConfirmScreen.edit'))],
+    ['the way back', () => fireEvent(screen.getByText(t('ConfirmScreen.edit')), 'accessibilityEscape')],
+  ])('within the bank asks the second PIN alone, and forgets it on %s', async (_, leave) => {
     keptFor('CardTransferMoney').destination = '9900117233905185';
     await openTab('cardToCard');
     await press(entries.card);
     expect(screen.queryByLabelText(t('common.cardInformation.cvv2'))).toBeNull();
     await fill(t('TransferScreen.cardPassword'), '12345');
-    await press(t('ConfirmScreen.edit'));
+    await leave();
+    expect(screen.queryByText(t('ConfirmScreen.edit'))).toBeNull();
     await press(entries.card);
     await confirm();
     expect(asked()).not.toContain('CardTransferMoney/GetDestinationOwner');
