@@ -47,6 +47,15 @@ test('a selected day outside the range leaves the earlier start', () => {
   expect(shown()).toEqual(['۱۴۰۲', 'خرداد', '۵']);
 });
 
+test('an earlier start in the other calendar is forgotten', () => {
+  render(element({ type: 'Gregorian', minDate: '2026/12/28', yearCount: 10, selectedDate: '2027/1/5' }));
+  open();
+  act(() => picker.current?.hidePicker());
+  screen.rerender(element({ minDate: '1405/10/7', yearCount: 10 }));
+  open();
+  expect(shown()).toEqual(['۱۴۰۵', 'دی', '۷']);
+});
+
 test('only a cancel by the customer is reported', () => {
   render(element({ yearCount: 1 }));
   open();

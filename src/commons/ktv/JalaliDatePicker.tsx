@@ -83,7 +83,9 @@ export function JalaliDatePicker({
   const showPicker = () => {
     const selected = readDay(selectedDate);
     if (selected && isWithin(range, selected)) start.current = selected;
-    setWanted(start.current ?? range.from);
+    const former = start.current;
+    // After a change of the language it is of the other calendar.
+    setWanted(former && isWithin(range, former) ? former : range.from);
     Keyboard.dismiss();
     setOpen(true);
   };
