@@ -4,7 +4,9 @@ import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
 import { Dastine, type SigningResult } from '@/platform/signingApp';
+import { runsOf } from '@/sandbox/books/runs';
 import { balanceOf } from '@/sandbox/books/transactions';
+import type { CustomerQuestion } from '@/sandbox/subject';
 import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { getReceipt } from './receipt/receiptActions';
 
@@ -86,6 +88,13 @@ test.each([
   );
 });
 
+test('a payment that the lists can no longer show is told in a dialog', async () => {
+  bank.upsets.push({ kind: 'lost', path: 'Menu/GetNotificationCount' });
+  await sign();
+  expect(pageInFront()).toBe('cartableScreen');
+  screen.getByText(resourcesI18n.t('Cartable.executed'));
+});
+
 test('a refused execution says why, and that the signature stands all the same', async () => {
   bank.upsets.push({ kind: 'refusal', path: EXECUTION, answer: { message: 'The balance is too low.' } });
   await sign();
@@ -132,6 +141,28 @@ test('a page asked for before a decision is dropped, and moves no offset', async
   expect(listed()).toHaveLength(10);
   await reachEnd();
   expect(listed()).toHaveLength(12);
+});
+
+test('an item that another signer settles between two pages hides none of the others', async () => {
+  const [{ receipt }] = runsOf({ bank, holder: 41 } as CustomerQuestion);
+  receipt.isWaiting = false;
+  await reachEnd();
+  expect(listed()).toHaveLength(10);
+  await reachEnd();
+  expect(listed()).toHaveLength(12);
+  expect(listed()).not.toContain(receipt.id);
+});
+
+test('a bank that counts each page by itself has the list load anew, but not for ever', async () => {
+  const ask = fetchMock.getMockImplementation() as typeof fetch;
+  fetchMock.mockImplementation(async (url, init) => {
+    const answer = await ask(url, init);
+    if (!String(url).includes(PAGE)) return answer;
+    const said = await answer.json();
+    return Response.json({ ...said, totalCount: said.workflows.length });
+  });
+  for (let ends = 0; ends < 5; ends++) await reachEnd();
+  expect(listed()).toHaveLength(13);
 });
 
 test('a page that is refused without a text is a failure, and is asked for again', async () => {

@@ -38,7 +38,7 @@ function Decision(params: DecisionParams) {
         onBack={leave}
         isHeld={sending.isHeld || inquiryLoading}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.part}>
+      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.part}>
         <Summary rows={detailRows(detail, 'ChequeScreen.accountNumber')} />
         <Receivers detail={detail} />
         {!isAccepted && <RejectReasonField {...page.reason} />}

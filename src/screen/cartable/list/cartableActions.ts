@@ -12,21 +12,21 @@ import { quietLoad } from '@/state/slices/quietLoads';
 import type { AppThunk } from '@/store';
 import { refusalText } from '../helpers';
 
-/** The thunk gives the number of the page's items, or the text of a failure. */
+/** The thunk gives how many items the page has and how many the whole list, or the text of a failure. */
 const pagesOf =
   (ask: typeof bankApi.getCartable, [loading, successful]: string[]) =>
   (
     pageSize: number,
     offset: number,
     isWanted: () => boolean,
-  ): AppThunk<Promise<number | string | undefined>> =>
+  ): AppThunk<Promise<{ count: number; total: number } | string | undefined>> =>
   async (dispatch) => {
     dispatch({ type: loading, payload: offset === 0 });
     const { said, failure } = await askBank(() => ask({ pageSize, offset }), refusalText);
     if (!said) return failure;
     const page = said.workflows ?? [];
     if (isWanted()) dispatch({ type: successful, payload: page });
-    return page.length;
+    return { count: page.length, total: said.totalCount };
   };
 
 export const getCartables = pagesOf(bankApi.getCartable, [GET_CARTABLE_LOADING, GET_CARTABLE_SUCCESSFUL]);

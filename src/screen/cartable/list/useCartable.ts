@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { WorkflowItem } from '@/api/answers/cartable';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { usePaging } from '@/commons/helpers/usePaging';
@@ -11,13 +12,33 @@ import { getCartableStates, getCartables, getCartablesHistory, getHistoryStates 
 
 const PAGE_SIZE = 10;
 
+/** The list loads anew if another signer has settled an item between two pages: the later one has skipped one. */
+function useItemPages(getPage: typeof getCartables) {
+  const dispatch = useAppDispatch();
+  const total = useRef<number>(undefined);
+  const formerTotal = useRef<number>(undefined);
+  const paging = usePaging(PAGE_SIZE, async (offset, isWanted) => {
+    const page = await dispatch(getPage(PAGE_SIZE, offset, isWanted));
+    if (typeof page !== 'object') return page;
+    if (!isWanted()) return undefined;
+    if (!offset) total.current = page.total;
+    // The same total once more means that the bank counts in another way.
+    else if (page.total !== total.current && total.current !== formerTotal.current) {
+      formerTotal.current = total.current;
+      paging.reload();
+    }
+    return page.count;
+  });
+  return paging;
+}
+
 /** Both lists, as their pages take them, and the ways on from an item. */
 export function useCartable() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const stored = useAppSelector(({ cartable }) => cartable);
-  const current = usePaging(PAGE_SIZE, (...page) => dispatch(getCartables(PAGE_SIZE, ...page)));
-  const history = usePaging(PAGE_SIZE, (...page) => dispatch(getCartablesHistory(PAGE_SIZE, ...page)));
+  const current = useItemPages(getCartables);
+  const history = useItemPages(getCartablesHistory);
   const { run: open, dialog } = useLookUp();
 
   function reloadLists() {
