@@ -33,7 +33,7 @@ export function useAccountChoice() {
     setProfiles(list);
     return list;
   }
-  const { isLoading, failure } = usePageLoad(loadProfiles, Boolean(profiles));
+  const { isLoading, failure } = usePageLoad(loadProfiles);
 
   // The account is opened where its documents are fetched.
   useOnOpen(() => dispatch(changeOpenAccount({ deliveryBranch: { ...opening.docDeliveryBranch } })));
