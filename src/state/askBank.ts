@@ -86,6 +86,11 @@ export function* answerOrAlert<Said extends Envelope>(
   return said;
 }
 
+let turns = 0;
+
+/** By request, the turn of the latest question that has been answered. A closure is a request of its own. */
+const answered = new WeakMap<object, number>();
+
 /**
  * The same for the older slices, as a thunk. It dispatches `loading`, and then `success` with what `pick` finds in
  * the answer, or `failure` with the text to show, which it also returns. If `pick` finds nothing, that is a failure.
@@ -104,8 +109,12 @@ export const attempt =
     const asker = getState();
     dispatch({ type: loading });
     const own = latest(getState());
+    const turn = ++turns;
     const heard = await askBank(request, words);
     if (latest(getState()) !== own) return undefined;
+    // The list was asked for once more meanwhile, and the newer one is there already.
+    if (turn < (answered.get(request) ?? 0)) return undefined;
+    if (heard.said) answered.set(request, turn);
     let text = heard.failure ?? textOf(undefined);
     try {
       const payload = heard.said && pick(heard.said, asker);

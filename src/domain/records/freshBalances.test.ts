@@ -8,6 +8,7 @@ import { balanceMoved } from './balanceActions';
 import { cardActions } from './cardSlice';
 import { withFreshBalances } from './freshBalances';
 import { getAccountList, getBalance, setAccountsList } from './lists/accountsListActions';
+import { getCardsList } from './lists/cardsListActions';
 import { hasService } from './records';
 
 const ASK = 'Account/GetBalance';
@@ -80,17 +81,26 @@ test('after a refusal the accounts of both generations know that a PIN was switc
   expect(types()).not.toContain(before);
 });
 
-test('after a refusal the cards of both generations know that one was blocked elsewhere', async () => {
-  await reveal();
-  const offers = () =>
-    [store.getState().card.userCards[0], selectUserCards(store.getState())[0]].map(
-      (card) => card && hasService(card, 'Card_TopUp'),
-    );
-  for (const card of cards(bank)) card.isBlocked = true;
-  await end('refused');
-  await settle();
-  expect(offers()).toEqual([false, false]);
-});
+test.each(['before', 'after'] as const)(
+  'after a refusal the cards of both generations know that one was blocked elsewhere, also if an older list comes %s',
+  async (moment) => {
+    await reveal();
+    const offers = () =>
+      [store.getState().card.userCards[0], selectUserCards(store.getState())[0]].map(
+        (card) => card && hasService(card, 'Card_TopUp'),
+      );
+    const older = hold('CardList/GetCards');
+    const loading = store.dispatch(getCardsList());
+    await older.asked();
+    if (moment === 'before') await older.release();
+    for (const card of cards(bank)) card.isBlocked = true;
+    await end('refused');
+    await settle();
+    if (moment === 'after') await older.release();
+    await loading;
+    expect(offers()).toEqual([false, false]);
+  },
+);
 
 describe('an answer about a balance', () => {
   /** Somebody else takes a rial from the account. */

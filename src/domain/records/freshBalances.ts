@@ -5,7 +5,7 @@ import { reportFault } from '@/state/workers';
 import type { AppThunk, RootState } from '@/store';
 import { balancesOutdated } from './balanceActions';
 import { balances } from './balances';
-import { distrustBalances } from './latestBalance';
+import { distrustAnswers } from './latestAnswer';
 import { getBalance as askAccount } from './lists/accountsListActions';
 import { getBalance as askCard, getCardsList } from './lists/cardsListActions';
 import { getAccountSourceList } from './lists/getAccountSourceList';
@@ -53,7 +53,7 @@ export const withFreshBalances =
     const shown = shownIn(getState());
     const isOld = ({ number, balance }: Listed) =>
       before.some((former) => former.number === number && former.balance === balance);
-    distrustBalances();
+    distrustAnswers();
     dispatch(balancesOutdated(shown.filter(isOld).map(({ number }) => number)));
     for (const { kind, id } of new Map(shown.map((one) => [`${one.kind} ${one.id}`, one])).values())
       dispatch(kinds[kind].ask(id)).catch(() => dispatch(balances[kind].keep(id, null)));

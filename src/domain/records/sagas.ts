@@ -6,6 +6,7 @@ import type { Envelope, Id } from '@/api/rows';
 import { resourcesI18n } from '@/i18n';
 import type { ActionOptions } from '@/state/actionCreator';
 import { answerOrAlert, askBank, reasonOf } from '@/state/askBank';
+import { selectUUID } from '@/state/selectors';
 import type { Action } from '@/state/sliceReducer';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
@@ -34,7 +35,7 @@ type Slice<Item> = {
 };
 
 type Bank<Item, Answer extends Envelope, Renaming> = {
-  getList: () => Promise<HttpResponse<Answer>>;
+  getList: (owner: string) => Promise<HttpResponse<Answer>>;
   /** The bank may send null in place of an empty list. */
   listIn: (answer: Answer) => Item[] | null;
   rename: (renaming: Renaming) => Promise<HttpResponse<Envelope>>;
@@ -50,7 +51,8 @@ function workersOf<
 >({ types, actions }: Slice<Item>, { getList, listIn, rename, idIn, kept }: Bank<Item, Answer, Renaming>) {
   return {
     *fetchList() {
-      const { said, refusal, failure } = yield* ask(() => askBank(getList));
+      const owner = yield* read(selectUUID);
+      const { said, refusal, failure } = yield* ask(() => askBank(() => getList(owner)));
       if (said) yield put(actions.setList((listIn(said) ?? []).map(withoutBalance)));
       if (failure) yield put(actions.setListError(failure));
       // Where there is no list, the page says why in its place.

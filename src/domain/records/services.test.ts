@@ -11,7 +11,7 @@ const change = { cardInfo: { pan: '9900' }, ticket: 'A1', newPIN: 'x==' };
 const receipt = { hasWorkflow: false, txId: 7 };
 
 test.each<Case>([
-  ['AccountList/GetAccounts?lang=fa', () => AccountServiceProvider.getUserAccounts()],
+  ['AccountList/GetAccounts?lang=fa', () => AccountServiceProvider.getUserAccounts('owner')],
   ['Account/GetInfo?lang=fa', () => AccountServiceProvider.getAccountInfo('12'), { AccountNumber: '12' }],
   ['Card/ChangeCardPIN?lang=fa', () => CardServiceProvider.changeCardPIN(change), change],
   ['SyncUserInfo?lang=fa', () => DashboardServiceProvider.syncUserInfo(), {}],

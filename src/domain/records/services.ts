@@ -1,9 +1,12 @@
 import { bankApi } from '@/api/bankApi';
 import type { Id } from '@/api/rows';
 import type { ReceiptKey } from '@/api/rows/cardServices';
+import { latestAnswer } from './latestAnswer';
+
+// Lists are asked for by the `owner`, the profile that they belong to.
 
 export const AccountServiceProvider = {
-  getUserAccounts: () => bankApi.getUserAccounts(),
+  getUserAccounts: (owner: string) => latestAnswer(`accounts ${owner}`, () => bankApi.getUserAccounts()),
   updateAccountBalanceById: (id: Id) => bankApi.getBalanceAccs(id),
   updateAccountNameById: ({ accountId, newName }: { accountId: Id; newName: string }) =>
     bankApi.changeAccName(accountId, newName),
@@ -12,7 +15,7 @@ export const AccountServiceProvider = {
 };
 
 export const CardServiceProvider = {
-  getUserCards: () => bankApi.getCardsList(),
+  getUserCards: (owner: string) => latestAnswer(`cards ${owner}`, () => bankApi.getCardsList()),
   updateCardBalanceById: (id: Id) => bankApi.getBalanceCards(id),
   updateCardNameById: ({ cardId, newName }: { cardId: Id; newName: string }) =>
     bankApi.changeCardName(cardId, newName),

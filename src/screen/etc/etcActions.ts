@@ -5,7 +5,7 @@ import { operate, receiptOf } from '@/domain/operation/operate';
 import { tagChargeRows } from '@/domain/payees/tags/tagCharge';
 import { fullName } from '@/domain/people/book/persons';
 import { balanceMoved } from '@/domain/records/balanceActions';
-import { latestBalance } from '@/domain/records/latestBalance';
+import { latestAnswer } from '@/domain/records/latestAnswer';
 import {
   CLEAR_DEST_TAG_LIST,
   DELETE_REP_ETC_LIST_FAILURE,
@@ -44,7 +44,7 @@ export const getEtcBalance =
   async (dispatch) => {
     dispatch({ type: GET_ETC_BALANCE_LOADING, payload: serial });
     const { said, failure } = await askBank(
-      () => latestBalance(`tag ${serial}`, () => bankApi.getEtcBalance(serial)),
+      () => latestAnswer(`tag ${serial}`, () => bankApi.getEtcBalance(serial)),
       messageOf,
     );
     dispatch(

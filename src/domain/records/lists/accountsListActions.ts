@@ -4,6 +4,7 @@ import { selectUUID } from '@/state/selectors';
 import type { AppThunk } from '@/store';
 import { accountActions } from '../accountSlice';
 import { balances } from '../balances';
+import { latestAnswer } from '../latestAnswer';
 import { type ListedAccount, toListAccount, withKnownBalances } from '../records';
 import { accountListing } from './accountsListScreenSlice';
 import { listActions } from './listActions';
@@ -18,7 +19,7 @@ export const {
 export const getAccountList = (): AppThunk<Promise<ListedAccount[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
   const { accountList } = await answerOrThrow(
-    () => bankApi.getAccountsList().catch(failInItsWords),
+    () => latestAnswer(`accounts ${uuid}`, () => bankApi.getAccountsList()).catch(failInItsWords),
     messageOf,
   );
   const accounts = withKnownBalances(accountList ?? [], getState().account.accounts);

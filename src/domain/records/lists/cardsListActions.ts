@@ -1,10 +1,10 @@
-import { bankApi } from '@/api/bankApi';
 import { answerOrThrow, failInItsWords, messageOf } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
 import type { AppThunk } from '@/store';
 import { balances } from '../balances';
 import { cardActions } from '../cardSlice';
 import { type ListedCard, toListCard, withKnownBalances } from '../records';
+import { CardServiceProvider } from '../services';
 import { cardListing } from './cardsListScreenSlice';
 import { listActions } from './listActions';
 
@@ -17,7 +17,10 @@ export const {
 /** Loads the cards for the pages of both generations, and gives them in the older form. */
 export const getCardsList = (): AppThunk<Promise<ListedCard[]>> => async (dispatch, getState) => {
   const uuid = selectUUID(getState());
-  const { cardList } = await answerOrThrow(() => bankApi.getCardsList().catch(failInItsWords), messageOf);
+  const { cardList } = await answerOrThrow(
+    () => CardServiceProvider.getUserCards(uuid).catch(failInItsWords),
+    messageOf,
+  );
   const cards = withKnownBalances(cardList ?? [], getState().card.userCards);
   const items = cards.map((card) => toListCard(card, uuid));
   dispatch(cardActions.setUserCards(cards));

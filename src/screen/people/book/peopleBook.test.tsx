@@ -72,6 +72,21 @@ test('a new person goes out once; after a lost answer the book shows that they w
   expect(atBank().map(({ name }) => name)).toEqual(['مریم', 'حسین', 'لیلا', 'سارا']);
 });
 
+test('a list that was asked for before a person was added, and comes after, changes nothing', async () => {
+  await login('direct');
+  const older = hold('Destination/GetDestinations');
+  await openPage('peopleList');
+  await older.asked();
+  await press('افزودن');
+  await fill('نام', 'سارا');
+  await fill('نام خانوادگی', 'نوری');
+  await fill('شماره تلفن همراه', '۰۹۱۲۰۰۰۰۰۹۹');
+  await press(t('addContactDestinationList.confirm'));
+  screen.getByText('سارا نوری');
+  await older.release();
+  screen.getByText('سارا نوری');
+});
+
 test('a deleted person leaves the results of a search, also one who was deleted elsewhere', async () => {
   await openBook();
   await fill(t('main.search'), '۰۰۰۷');
