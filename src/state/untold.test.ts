@@ -1,3 +1,4 @@
+import { resourcesI18n } from '@/i18n';
 import { plainStorage } from '@/storage';
 import { untold } from './untold';
 
@@ -52,18 +53,24 @@ test("a receipt doesn't count for the operation after it", async () => {
   expect(read()).toBe('نتیجه نامشخص');
 });
 
-test('the phone keeps a mark until it is told, and the next start says that the outcome is unknown', async () => {
-  expect(await plainStorage.getItem(MARK)).toBe(true);
+test('until it is told, the phone keeps what the next start has to say', async () => {
+  await untold.hold({ unknownText: 'common.standingOrderUnknown' });
+  const kept = await plainStorage.getItem(MARK);
   untold.told();
   expect(await plainStorage.getItem(MARK)).toBeNull();
   await untold.recall();
   expect(read()).toBeUndefined();
 
-  await plainStorage.setItem(MARK, true);
-  await untold.recall();
-  expect(read()).toBe('نتیجه نامشخص');
-  untold.told();
-  expect(await plainStorage.getItem(MARK)).toBeNull();
+  for (const [mark, text] of [
+    [kept, 'common.standingOrderUnknown'],
+    [true, 'common.outcomeUnknown'],
+  ] as const) {
+    await plainStorage.setItem(MARK, mark);
+    await untold.recall();
+    expect(untold.notice()?.text).toBe(resourcesI18n.t(text));
+    untold.told();
+    expect(await plainStorage.getItem(MARK)).toBeNull();
+  }
 });
 
 test('a phone that stores nothing keeps no operation from leaving', async () => {

@@ -1,5 +1,5 @@
-import { resourcesI18n, type TextKey } from '@/i18n';
-import { isInBackground, onAppState } from '@/platform/appState';
+import { isTextKey, resourcesI18n, type TextKey } from '@/i18n';
+import { onceInFront } from '@/platform/inFront';
 import { plainStorage } from '@/storage';
 
 /** What is said of an operation in its page's place. Anybody may read it by then, so it names no details. */
@@ -12,7 +12,7 @@ export type Telling = {
 
 type End = 'unknown' | 'accepted' | 'refused';
 
-/** Kept by the phone meanwhile, for a start after the app was ended. */
+/** Under this name the phone keeps its `unknownText` meanwhile, for a start after the app was ended. */
 const MARK = 'untoldOperation';
 
 /** In milliseconds: what was in front for less hasn't been read. */
@@ -29,7 +29,7 @@ export const untold = {
   /** Called before its request leaves. */
   async hold(operation: Telling) {
     untold.settle(operation, 'unknown');
-    await plainStorage.setItem(MARK, true).catch(() => {});
+    await plainStorage.setItem(MARK, operation.unknownText).catch(() => {});
   },
 
   /** The bank has said how it ends. */
@@ -47,23 +47,17 @@ export const untold = {
   /** Its receipt has opened: it counts as told after a moment, which the app has to be in front for. */
   toldOnceSeen() {
     const shown = latest;
-    let moment: ReturnType<typeof setTimeout>;
-    const watch = (isAway: boolean) => {
-      clearTimeout(moment);
-      if (isAway) return;
-      moment = setTimeout(() => {
-        stopListening();
-        if (latest === shown) untold.told();
-      }, MOMENT);
-    };
-    const stopListening = onAppState((state) => watch(state === 'background'));
-    watch(isInBackground());
+    onceInFront(MOMENT, () => {
+      if (latest === shown) untold.told();
+    });
   },
 
   /** Finds out whether the app was ended before it could tell. */
   async recall() {
-    const isMarked = await plainStorage.getItem(MARK).catch(() => false);
-    if (isMarked && !latest) untold.settle({ unknownText: 'common.outcomeUnknown' }, 'unknown');
+    const text = await plainStorage.getItem(MARK).catch(() => null);
+    // An earlier version has kept no text.
+    const unknownText = isTextKey(String(text)) ? text : 'common.outcomeUnknown';
+    if (text && !latest) untold.settle({ unknownText }, 'unknown');
   },
 
   /** What there is to tell, if anything. */

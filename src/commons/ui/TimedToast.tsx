@@ -7,6 +7,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { onceInFront } from '@/platform/inFront';
 
 type Draw = (id: string, toast: ReactNode) => void;
 
@@ -53,10 +54,8 @@ export function TimedToast({ toast, onEnd, children }: Props) {
   const draw = useSyncExternalStore(subscribe, () => surfaces.at(-1));
 
   const end = useEffectEvent(onEnd);
-  useEffect(() => {
-    const timer = setTimeout(() => end(), toast.duration);
-    return () => clearTimeout(timer);
-  }, [toast]);
+  // It may be the only word on how an operation has ended while the customer was away.
+  useEffect(() => onceInFront(toast.duration, () => end()), [toast]);
 
   useEffect(() => {
     draw?.(id, children);

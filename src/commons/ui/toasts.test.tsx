@@ -9,6 +9,16 @@ import { Toast as OlderToast } from '../ktv/Toast';
 import { Layer } from './Layer';
 import { Text } from './Text';
 
+let mockIsAway = false;
+let mockTell = (_: string) => {};
+jest.mock('@/platform/appState', () => ({
+  isInBackground: () => mockIsAway,
+  onAppState: (listener: typeof mockTell) => {
+    mockTell = listener;
+    return () => {};
+  },
+}));
+
 const store = createStore(combineReducers({ common: commonReducer }));
 
 const App = ({ isDialogOpen = false }) => (
@@ -66,6 +76,19 @@ test('a toast of the store leaves an empty record behind, and one without a dura
   act(() => void store.dispatch(commonActions.setShowToast({ showToast: true, message: 'gone' })));
   pass(0);
   expect(store.getState().common.toast).toEqual({ showToast: false, message: '' });
+});
+
+test('a toast that comes while the customer is away is there when they return', () => {
+  render(<App />);
+  mockIsAway = true;
+  act(() => toastService.show('accepted', 2000));
+  pass(10_000);
+  mockIsAway = false;
+  act(() => mockTell('active'));
+  pass(1999);
+  screen.getByText('accepted');
+  pass(1);
+  expect(screen.queryByText('accepted')).toBeNull();
 });
 
 test('the keyboard makes way for a toast, even before anything can show it', () => {

@@ -12,6 +12,7 @@ import { bankAnswers, relayed } from './testing';
 
 const mockStateListeners = new Set<(state: AppStateStatus) => void>();
 jest.mock('@/platform/appState', () => ({
+  isInBackground: () => false,
   onAppState: (listener: (state: AppStateStatus) => void) => {
     mockStateListeners.add(listener);
     return () => mockStateListeners.delete(listener);

@@ -22,6 +22,7 @@ jest.mock('@/platform/device', () => ({
 }));
 const mockStateListeners = new Set<(state: string) => void>();
 jest.mock('@/platform/appState', () => ({
+  isInBackground: () => false,
   onAppState: (listener: (state: string) => void) => {
     mockStateListeners.add(listener);
     return () => mockStateListeners.delete(listener);

@@ -15,6 +15,7 @@ import { emptyForm, readMonth, withNumber } from './editor/cardForm';
 
 const mockListeners = new Set<(state: string) => void>();
 jest.mock('@/platform/appState', () => ({
+  isInBackground: () => false,
   onAppState: (listener: (state: string) => void) => {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);
