@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { TOKEN_TYPE } from '@/bank/appConstants';
+import { resourcesI18n } from '@/i18n';
 import { PinVoice } from './PinVoice';
 import { convertTextToVoice } from './speech';
 
@@ -14,6 +15,12 @@ test('has an accountâ€™s code sent once that can be said, and tells why it canâ€
   jest.mocked(convertTextToVoice).mockRejectedValueOnce('no voice today');
   fireEvent.press(microphone);
   await screen.findByText('no voice today');
+  expect(onRequest).not.toHaveBeenCalled();
+
+  // In a browser its code may not load.
+  jest.mocked(convertTextToVoice).mockRejectedValueOnce(new Error('Loading module failed.'));
+  fireEvent.press(microphone);
+  await screen.findByText(resourcesI18n.t('common.noInternet'));
   expect(onRequest).not.toHaveBeenCalled();
 
   jest.mocked(convertTextToVoice).mockResolvedValueOnce('AAAA');

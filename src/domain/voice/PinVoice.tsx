@@ -5,6 +5,7 @@ import type { PinRequestProps } from '@/commons/ktv/PinRequest';
 import { Picture } from '@/commons/ui/Picture';
 import { Pressable } from '@/commons/ui/Pressable';
 import { useTranslation } from '@/i18n';
+import { textOf } from '@/state/askBank';
 import { type Entity, entityOf } from './entities';
 import { VirtualAssistant } from './VirtualAssistant';
 
@@ -56,7 +57,7 @@ export function PinVoice({ isCard, tokenType, status = 'init', onRequest, setInp
         <Pressable
           accessibilityLabel={t('common.voiceAssistant')}
           hitSlop={10}
-          onPress={() => announce(answer).catch(setFailure)}
+          onPress={() => announce(answer).catch((reason) => setFailure(textOf(reason)))}
         >
           {microphone}
         </Pressable>

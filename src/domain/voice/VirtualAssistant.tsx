@@ -1,12 +1,11 @@
-import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { Pressable } from '@/commons/ui/Pressable';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 import type { Entity } from './entities';
 
-// The login page draws the trigger at the start: whatever a conversation needs loads at the first press.
-const AssistantDialog = lazy(() => import('./AssistantDialog'));
+type Dialog = typeof import('./AssistantDialog').default;
 
 /** What a page tells the assistant. Each turn takes what the page was last drawn with. */
 export type AssistantHost = {
@@ -39,11 +38,15 @@ export function VirtualAssistant(props: Props) {
 
 function Trigger({ onPress, openVirtualAssistant, renderButton, disabled, ...host }: Props) {
   const { t } = useTranslation();
-  const [starts, setStarts] = useState(0);
+  const [{ Dialog, starts }, setTalk] = useState<{ Dialog?: Dialog; starts: number }>({ starts: 0 });
 
   function onProcess() {
     onPress?.();
-    setStarts((count) => count + 1);
+    // The login page draws the trigger at the start: whatever a conversation needs loads at the first press.
+    import('./AssistantDialog').then(
+      (loaded) => setTalk((former) => ({ Dialog: loaded.default, starts: former.starts + 1 })),
+      () => host.setError(t('main.connectionError')),
+    );
   }
   const open = useEffectEvent(onProcess);
   useEffect(() => {
@@ -64,11 +67,7 @@ function Trigger({ onPress, openVirtualAssistant, renderButton, disabled, ...hos
       ) : (
         <FloatIcon icon="mic" disabled={disabled} onPress={onProcess} />
       )}
-      {starts > 0 && (
-        <Suspense>
-          <AssistantDialog {...host} starts={starts} />
-        </Suspense>
-      )}
+      {Dialog && <Dialog {...host} starts={starts} />}
     </>
   );
 }

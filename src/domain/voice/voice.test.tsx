@@ -14,6 +14,12 @@ import { CANCELLED, convertTextToVoice } from './speech';
 import { VirtualAssistant } from './VirtualAssistant';
 import { VoiceConfirmation } from './VoiceConfirmation';
 
+const mockLine = { isDead: false };
+jest.mock('./AssistantDialog', () => {
+  if (mockLine.isDead) throw new Error('Loading module failed.');
+  return jest.requireActual('./AssistantDialog');
+});
+
 const CARD = '9900113109277460';
 const ACCOUNT = '1204418530';
 
@@ -63,6 +69,17 @@ beforeEach(async () => {
   page.isFocused = true;
   await login('direct');
   switchVoiceOn();
+});
+
+// The first test: what has loaded once stays loaded.
+test('says why it stays silent if its code cannot be loaded, and starts at a later press', async () => {
+  mockLine.isDead = true;
+  await show(<Assistant openVirtualAssistant={false} />);
+  await press('دستیار صوتی');
+  expect(host.setError).toHaveBeenCalledWith(resourcesI18n.t('main.connectionError'));
+  mockLine.isDead = false;
+  await press('دستیار صوتی');
+  screen.getByText('ضبط');
 });
 
 test('asks until nothing is missing, with the form’s latest words, and leaves no file', async () => {
