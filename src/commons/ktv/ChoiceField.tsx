@@ -53,10 +53,10 @@ export function ChoiceBox({
       {/* As in a field to type into, a placeholder stands in the middle of the whole field. */}
       {!value && icon && <View style={{ width: ICON }} />}
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         align={value ? 'start' : 'center'}
         color={disabled ? IDLE : value ? colors.black : '#707070'}
-        style={{ flex: 1 }}
+        style={{ flex: 1, lineHeight: 18 }}
       >
         {value || placeholder}
       </Text>

@@ -15,8 +15,8 @@ const parts = ['year', 'month', 'day'] as const;
 /** Jalali; any month may have 31 days. */
 const ranges = { year: [1290, 1399], month: [1, 12], day: [1, 31] };
 
-/** On a narrow phone the word "Month" still has to fit beside its digits. */
-const widths = { year: 9, month: 10, day: 7 };
+/** On a narrow phone the digits still need room beside the word "Month", or beside the mark of an error. */
+const widths = { year: 9, month: 9, day: 8 };
 
 export const wrongPartsOf = (date: TypedDate) =>
   parts.filter((part) => !(Number(date[part]) >= ranges[part][0] && Number(date[part]) <= ranges[part][1]));
@@ -48,7 +48,9 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
               key={part}
               {...digitsField()}
               Ref={fields[place]}
-              placeholder={placeholders[part]}
+              accessibilityLabel={placeholders[part]}
+              // A wrong part shows its digits and the mark: its name would leave them no room.
+              placeholder={errors[part] && value[part] ? '' : placeholders[part]}
               input={value[part]}
               maxLength={length}
               errorMessage={errors[part]}
