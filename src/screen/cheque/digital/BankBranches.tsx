@@ -56,7 +56,7 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
         ) : found.length ? (
           <FlatList
             data={found}
-            keyExtractor={({ id, branchCode }) => String(id ?? branchCode)}
+            keyExtractor={(_, index) => String(index)}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item, index }) => (
               <BranchItem
