@@ -43,10 +43,11 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: 4,
     paddingHorizontal: 8,
+    gap: 8,
     alignSelf: 'center',
     borderBottomWidth: 1,
     borderColor: '#AFAFAF',
   },
   title: { flex: 1 },
-  end: { width: '40%' },
+  end: { maxWidth: '40%' },
 });
