@@ -40,7 +40,13 @@ export default function SelectAccount({ navigation, route }: Props) {
       {accountsLoading ? (
         <DotLoading text={t('common.loadingData')} />
       ) : listError ? (
-        <EmptyState description={listError} haveButton buttonText={t('main.retry')} pressAction={reload} />
+        <EmptyState
+          title={t('common.listNotLoaded')}
+          description={listError}
+          haveButton
+          buttonText={t('main.retry')}
+          pressAction={reload}
+        />
       ) : (
         <FlatList
           data={accounts}

@@ -85,7 +85,9 @@ export function SourceTab({ type, destination, onPicked }: Props) {
         ))}
         {isEmpty && !loading && <EmptyState description={t(term ? 'common.noResultFound' : emptyText)} />}
         {/* Also under the rows that an earlier load has brought. */}
-        {Boolean(listError) && !loading && <EmptyState description={listError} />}
+        {Boolean(listError) && !loading && (
+          <EmptyState title={t('common.listNotLoaded')} description={listError} />
+        )}
         <UpdateBox
           description={t('dashboard.other.updateList')}
           loading={loading}
