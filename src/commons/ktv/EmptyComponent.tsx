@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#EEDCB2',
   },
-  failure: { padding: 12, gap: 4, backgroundColor: '#EEDCB2' },
+  failure: { padding: 10, gap: 4, backgroundColor: '#EEDCB2' },
 });

@@ -45,7 +45,11 @@ export default function BranchesList({ navigation, route }: Props) {
       isLoading={isLoading}
       failure={isLoaded ? undefined : t('main.connectionError')}
       renderItem={(branch) => <SearchListItem item={branch} onSelect={choose} isLast style={styles.card} />}
-      footer={isLoaded ? undefined : <ListFooterComponent text={t('main.retry')} onPress={load} />}
+      footer={
+        isLoaded ? undefined : (
+          <ListFooterComponent text={t('main.retry')} onPress={load} style={cardShadowStyle} />
+        )
+      }
     />
   );
 }

@@ -100,7 +100,9 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
           maxToRenderPerBatch={4}
           windowSize={7}
           showsVerticalScrollIndicator={false}
-          ListHeaderComponent={failure ? <LoadFailure text={failure} style={{ margin: 10 }} /> : null}
+          ListHeaderComponent={
+            failure ? <LoadFailure text={failure} style={{ margin: 10, marginBottom: 0 }} /> : null
+          }
           ListEmptyComponent={
             failure ? null : <EmptyComponent text={t(isApplied ? texts.emptyFilter : texts.empty)} />
           }

@@ -28,7 +28,7 @@ export function CartablePage({ isHistory = false, data, states, paging, presses 
 
   return (
     <View style={{ flex: 1 }}>
-      {paging.failure ? <LoadFailure text={paging.failure} style={{ margin: 10 }} /> : null}
+      {paging.failure ? <LoadFailure text={paging.failure} style={{ margin: 10, marginBottom: 0 }} /> : null}
       {paging.failure || isBusy ? (
         <ListFooterComponent text={t('main.updateList')} loading={isBusy} onPress={paging.loadMore} />
       ) : (

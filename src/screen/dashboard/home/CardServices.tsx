@@ -60,7 +60,9 @@ export function CardServices() {
           </TileGrid>
         ) : (
           <>
-            {loading.failure ? <LoadFailure text={loading.failure} style={{ margin: 10 }} /> : null}
+            {loading.failure ? (
+              <LoadFailure text={loading.failure} style={{ margin: 10, marginBottom: 0 }} />
+            ) : null}
             <ListFooterComponent
               text={t('Dashboard.retry')}
               loading={loading.isLoading}

@@ -46,7 +46,9 @@ export default function ProvinceList({ navigation, route }: Props) {
       failure={failure}
       renderItem={(choice) => <ProvinceItem choice={choice} onPress={() => choose(choice)} />}
       footer={
-        failure && !list.length ? <ListFooterComponent text={t('main.retry')} onPress={load} /> : undefined
+        failure && !list.length ? (
+          <ListFooterComponent text={t('main.retry')} onPress={load} style={cardShadowStyle} />
+        ) : undefined
       }
     />
   );

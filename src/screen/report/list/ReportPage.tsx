@@ -43,7 +43,9 @@ export function ReportPage<Item extends { id: number }>(props: Props<Item>) {
         }
         ListFooterComponent={
           <>
-            {list.paging.failure ? <LoadFailure text={list.paging.failure} style={{ margin: 10 }} /> : null}
+            {list.paging.failure ? (
+              <LoadFailure text={list.paging.failure} style={{ margin: 10, marginBottom: 0 }} />
+            ) : null}
             {footer}
           </>
         }

@@ -13,7 +13,7 @@ export function NoCurrentAccount() {
   return (
     <>
       {failure ? (
-        <LoadFailure text={failure} style={{ margin: 10 }} />
+        <LoadFailure text={failure} style={{ margin: 10, marginBottom: 0 }} />
       ) : (
         <EmptyComponent text={t('ChequeScreen.noActiveCurrentAccount')} />
       )}

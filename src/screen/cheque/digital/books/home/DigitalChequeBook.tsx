@@ -57,7 +57,9 @@ export default function DigitalChequeBook({ navigation }: PageProps<'digitalCheq
               {request.isOpen ? (
                 <UpdateAccountForm request={request} />
               ) : summary.failure ? (
-                <LoadFailed text={summary.failure} onRetry={summary.ask} />
+                <View style={{ paddingTop: 8 }}>
+                  <LoadFailed text={summary.failure} onRetry={summary.ask} />
+                </View>
               ) : (
                 summary.answer && <Books summary={summary.answer} home={home} onAdd={request.open} />
               )}
