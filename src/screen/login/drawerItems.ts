@@ -3,6 +3,7 @@ import { colors } from '@/commons/ui/theme';
 import type { TextKey } from '@/i18n';
 import type { AppNavigation, RouteParams } from '@/state/navigation';
 import type { RouteName } from '@/state/routes';
+import { untold } from '@/state/untold';
 
 /** What an item may do beside opening a page. */
 type Menu = {
@@ -63,7 +64,11 @@ export const loggedInItems: DrawerItem[] = [
     key: 'LOG_OUT',
     label: 'common.logOut',
     icon: 'ExitIcon',
-    onItemPress: ({ logoutEvent }) => logoutEvent(),
+    onItemPress({ logoutEvent }) {
+      // Whoever has come from a receipt to this menu has had it in front, however short.
+      untold.told();
+      logoutEvent();
+    },
   },
 ];
 

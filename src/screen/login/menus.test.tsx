@@ -1,6 +1,7 @@
 import { goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { login, store } from '@/screen/testing';
+import { untold } from '@/state/untold';
 
 beforeEach(() => resourcesI18n.changeLanguage('en'));
 
@@ -39,9 +40,12 @@ test('the drawer over a page leads to its pages', async () => {
     },
     openDrawer,
   );
+  // Its receipt has been in front for a moment only.
+  untold.settle({ unknownText: 'common.outcomeUnknown' }, 'accepted');
   await openDrawer();
   await press('Logout');
   expect(pageInFront()).toBe('login');
+  expect(store.getState().common.noticeTitle).toBe('');
   expect(store.getState().dashboard2.drawerOpen).toBe(false);
 });
 
