@@ -402,6 +402,17 @@ describe("an account's PIN", () => {
   });
 });
 
+test('the number of a card or an account is sent as text, also where the bank has written it as a number', async () => {
+  await openCard({ card: Number(card) as never });
+  await askSms();
+  expect([lastBody().cardInfo, cardPin.cardInfo.pan]).toEqual([{ pan: card }, card]);
+
+  await openAccount({ account: { ...account, number: Number(account.number) as never } });
+  await pressRequest();
+  expect(lastBody().accountInfo).toEqual({ accountNumber: account.number });
+  expect(accountPin.accountInfo.accountNumber).toBe(account.number);
+});
+
 test.each([
   ['a logout', logout],
   [

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TOKEN_TYPE } from '@/bank/appConstants';
-import { getNumber } from '@/bank/digits';
+import { asText, getNumber } from '@/bank/digits';
 import { getErrorByType } from '@/bank/secretErrors';
 import { useHandler } from '@/commons/helpers/useHandler';
 import { useAppSelector } from '@/state/hooks';
@@ -79,7 +79,7 @@ export const withOwnPin = <Account extends PayingAccount>(account: Account): Acc
 export function useAccountPin(options: AccountPinOptions) {
   const { account, service, amount, destination, bill, check, onFetched, lackText } = options;
   const { transferType = getTransferTypeHarimAcc(service) } = options;
-  const accountNumber = account?.number ?? '';
+  const accountNumber = asText(account?.number);
   const passwordType = account?.passwordType ?? 0;
   const isCode = passwordType === ONE_TIME_CODE;
   const need = needOf(options);
@@ -113,7 +113,7 @@ export function useAccountPin(options: AccountPinOptions) {
       amount,
       accountNumber,
       service,
-      destination ?? null,
+      destination ? asText(destination) : null,
       code.askBank,
       options.onFailure ?? code.fail,
       extra,

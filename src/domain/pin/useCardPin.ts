@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isOlvanaCard } from '@/bank/bankDirectory';
-import { digitsIn } from '@/bank/digits';
+import { asText, digitsIn } from '@/bank/digits';
 import { getCvv2Error, getErrorByType } from '@/bank/secretErrors';
 import { fieldLengthLimits, validationRules } from '@/bank/validationRules';
 import { useTranslation } from '@/i18n';
@@ -100,7 +100,7 @@ function usePrint(pan: string, asks: { cvv2: boolean; expiry: boolean }) {
 export function useCardPin(options: CardPinOptions) {
   const { service, destination = {}, atCounter = false, savedExpiry, check, onFetched, lackText } = options;
   const { t } = useTranslation();
-  const pan = options.card ?? '';
+  const pan = asText(options.card);
   const hasAmount = !withoutAmount.includes(service);
   const amount = hasAmount ? options.amount : '0';
   const isForeign = pan !== '' && !isOlvanaCard(pan);
