@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CardlessTicket } from '@/api/answers/cardlessCash';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { cardLessCashActions } from '@/domain/pickers/selections';
@@ -6,6 +6,7 @@ import { resourcesI18n } from '@/i18n';
 import { keptTickets, tickets } from '@/sandbox/books/tickets';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
+import { profileActions } from '@/state/slices/profile';
 import { amountFault, defaultConfig } from './issue/ticketRules';
 import { cancelCardless } from './tickets/cardLessCashListActions';
 import { noFilter, passes } from './tickets/filterTickets';
@@ -40,6 +41,20 @@ async function openMenu(place: number) {
 }
 
 beforeEach(() => login('direct'));
+
+test('the tickets show once the bank has told whose they are, also where their page was quicker', async () => {
+  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
+  await openPage('cardLessCash');
+  expect(screen.queryAllByLabelText(t('common.options'))).toEqual([]);
+  act(
+    () =>
+      void store.dispatch(
+        profileActions.setCurrentProfile({ commercialCustomerId: null, username: 'direct' }),
+      ),
+  );
+  await settle();
+  expect(screen.queryAllByLabelText(t('common.options'))).not.toEqual([]);
+});
 
 describe('a new ticket', () => {
   test('has its repeats at hand as its page opens', async () => {
