@@ -65,21 +65,24 @@ test('a balance that the operation has moved itself stays meanwhile, but not wit
   expect(shown().slice(0, 4)).toEqual([null, null, null, null]);
 });
 
-test('after a refusal the accounts of both generations know that a PIN was switched on elsewhere', async () => {
-  await reveal();
-  const types = () =>
-    [store.getState().account.accounts[0], selectUserAccounts(store.getState())[0]].map(
-      ({ passwordType }) => passwordType,
-    );
-  const [before] = types();
-  for (const account of accounts(bank)) account.passwordType = before === 3 ? 2 : 3;
-  await end('done');
-  await settle();
-  expect(types()).toEqual([before, before]);
-  await end('refused');
-  await settle();
-  expect(types()).not.toContain(before);
-});
+test.each(['refused', 'unknown'] as const)(
+  'when it is %s the accounts of both generations know that a PIN was switched meanwhile',
+  async (how) => {
+    await reveal();
+    const types = () =>
+      [store.getState().account.accounts[0], selectUserAccounts(store.getState())[0]].map(
+        ({ passwordType }) => passwordType,
+      );
+    const [before] = types();
+    for (const account of accounts(bank)) account.passwordType = before === 3 ? 2 : 3;
+    await end('done');
+    await settle();
+    expect(types()).toEqual([before, before]);
+    await end(how);
+    await settle();
+    expect(types()).not.toContain(before);
+  },
+);
 
 test.each(['before', 'after'] as const)(
   'after a refusal the cards of both generations know that one was blocked elsewhere, also if an older list comes %s',

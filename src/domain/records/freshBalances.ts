@@ -42,8 +42,8 @@ export const reloadRecords: AppThunk<void> = (dispatch, getState) => {
 /**
  * Sends an operation, and lets no balance on show outlive it: what the operation hasn't brought up to date itself
  * is hidden at once, and the bank is asked for all of them. A refusal may come from what has changed elsewhere,
- * such as the PIN of an account or a blocked card, so after one the lists load again too. Nobody has asked for any
- * of this, so a failure is not told.
+ * such as the PIN of an account or a blocked card, and an unknown outcome may have changed it, so after these the
+ * lists load again too. Nobody has asked for any of this, so a failure is not told.
  */
 export const withFreshBalances =
   <Ended extends { end: Outcome['end'] }>(send: () => Promise<Ended>): AppThunk<Promise<Ended>> =>
@@ -57,6 +57,6 @@ export const withFreshBalances =
     dispatch(balancesOutdated(shown.filter(isOld).map(({ number }) => number)));
     for (const { kind, id } of new Map(shown.map((one) => [`${one.kind} ${one.id}`, one])).values())
       dispatch(kinds[kind].ask(id)).catch(() => dispatch(balances[kind].keep(id, null)));
-    if (outcome.end === 'refused' || outcome.end === 'failed') dispatch(reloadRecords);
+    if (outcome.end !== 'done') dispatch(reloadRecords);
     return outcome;
   };
