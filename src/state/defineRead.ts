@@ -24,7 +24,7 @@ export const readHandlers = <Reads extends object>(reads: Reads) =>
 type Way<Answer> = {
   /** Whether a failure opens the alert over the app. Unless given, it does. */
   isTold?: () => boolean;
-  /** What stays on show until the new answer is there. */
+  /** What stays on show until the new answer is there. A failure then says that it may be out of date. */
   held?: Answer;
 };
 
@@ -76,6 +76,7 @@ export function defineRead<Question, Said extends Envelope, Answer>({
       }
       if (select(getState()) !== asking) return undefined;
 
+      if (failure && held) failure += `\n${resourcesI18n.t('common.notListedYet')}`;
       dispatch(keep({ ...asking, isLoading: false, answer: answer ?? held, failure }));
       if (failure && isTold()) dispatch(alertFailure(failure));
       return answer;

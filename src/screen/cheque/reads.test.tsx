@@ -80,7 +80,10 @@ test('what loads by itself fails without an alert, and after an operation what i
   act(reloadDoubted);
   expect(result.current).toMatchObject({ answer: { sayadId: 'A' }, isLoading: false });
   await settle();
-  expect(result.current).toMatchObject({ answer: { sayadId: 'A' }, failure });
+  expect(result.current).toMatchObject({
+    answer: { sayadId: 'A' },
+    failure: `${failure}\n${resourcesI18n.t('common.notListedYet')}`,
+  });
   expect(store.getState().common.showError).toBe(false);
 });
 
