@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/commons/ktv/Screen';
+import { useStopSecondTap } from '@/commons/ui/secondTap';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -49,6 +50,8 @@ export default function FullscreenChart({
 function Shares({ slices, width, height }: Size & { slices: Slice[] }) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState<Slice>();
+  // It would hide the figures that the first tap has brought.
+  useStopSecondTap(selected);
   const isWide = width > height;
   const size = isWide ? Math.min(width / 2, height) : Math.min(width, height / 2);
   return (
