@@ -6,6 +6,7 @@ import { toFaDigit } from '@/bank/digits';
 import { dayText } from '@/bank/periods';
 import { isolate } from '@/commons/ui/isolate';
 import { Pressable } from '@/commons/ui/Pressable';
+import { useStopSecondTap } from '@/commons/ui/secondTap';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
@@ -33,6 +34,8 @@ export function BalanceLine({ points, width, height, isTouchable = false }: Prop
   const { t } = useTranslation();
   const [scrolled, setScrolled] = useState(0);
   const [selected, setSelected] = useState<Point>();
+  // It would hide the figures that the first tap has brought.
+  useStopSecondTap(selected);
 
   const axisWidth = amountText(Math.ceil(axisOf(points, points).max)).length * DIGIT_WIDTH + EDGE;
   const inSight = daysInSight(points.length, width - axisWidth);
