@@ -1,16 +1,9 @@
 import { resourcesI18n } from '@/i18n';
+import { moveApp } from '@/platform/appState.testing';
 import { plainStorage } from '@/storage';
 import { untold } from './untold';
 
-let mockIsAway = false;
-let mockTell = (_: string) => {};
-jest.mock('@/platform/appState', () => ({
-  isInBackground: () => mockIsAway,
-  onAppState: (listener: typeof mockTell) => {
-    mockTell = listener;
-    return () => {};
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const operation = { unknownText: 'common.outcomeUnknown' } as const;
 const MARK = 'untoldOperation';
@@ -32,21 +25,20 @@ test('a receipt is told once it has been in front for a moment', () => {
 });
 
 test('a receipt that came while the customer was away, or left at once, is not told', () => {
-  mockIsAway = true;
+  moveApp('background');
   untold.toldOnceSeen();
   jest.advanceTimersByTime(10_000);
-  mockTell('active');
+  moveApp('active');
   jest.advanceTimersByTime(1900);
-  mockTell('background');
+  moveApp('background');
   jest.advanceTimersByTime(10_000);
   expect(read()).toBe('درخواست پذیرفته شد');
-  mockTell('active');
+  moveApp('active');
   jest.advanceTimersByTime(2000);
   expect(read()).toBeUndefined();
 });
 
 test("a receipt doesn't count for the operation after it", async () => {
-  mockIsAway = false;
   untold.toldOnceSeen();
   await untold.hold(operation);
   jest.advanceTimersByTime(10_000);

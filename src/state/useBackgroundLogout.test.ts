@@ -3,19 +3,14 @@ import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { appSignal } from '@/api/appSignal';
 import { resourcesI18n } from '@/i18n';
+import { moveApp } from '@/platform/appState.testing';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
 import { createAppStore } from '@/store';
 import { untold } from './untold';
 import { useBackgroundLogout } from './useBackgroundLogout';
 
-let mockTell = (_: string) => {};
-jest.mock('@/platform/appState', () => ({
-  onAppState: (listener: typeof mockTell) => {
-    mockTell = listener;
-    return () => {};
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const { store } = createAppStore();
 const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
@@ -36,18 +31,18 @@ test.each([
   await secureStorage.setItem('loginDuration', duration);
   renderHook(useBackgroundLogout, { wrapper });
   await jest.advanceTimersByTimeAsync(0);
-  mockTell('background');
+  moveApp('background');
   // A phone may put the app's timers to sleep.
   if (sleeps) jest.setSystemTime(Date.now() + away);
   else jest.advanceTimersByTime(away);
-  mockTell('active');
+  moveApp('active');
   jest.advanceTimersByTime(200_000);
   expect(loggedOut).toHaveBeenCalledTimes(times);
 });
 
 test('ends with the page', () => {
   const { unmount } = renderHook(useBackgroundLogout, { wrapper });
-  mockTell('background');
+  moveApp('background');
   unmount();
   jest.advanceTimersByTime(200_000);
   expect(loggedOut).not.toHaveBeenCalled();
@@ -56,7 +51,7 @@ test('ends with the page', () => {
 test('tells of a payment whose receipt came meanwhile, and speaks of no missing answer', () => {
   const show = jest.spyOn(toastService, 'show');
   renderHook(useBackgroundLogout, { wrapper });
-  mockTell('background');
+  moveApp('background');
   untold.settle({ unknownText: 'common.outcomeUnknown' }, 'accepted');
   jest.advanceTimersByTime(200_000);
   expect(show).not.toHaveBeenCalled();

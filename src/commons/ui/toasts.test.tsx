@@ -2,6 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { moveApp } from '@/platform/appState.testing';
 import { toastService } from '@/platform/toastService';
 import { commonActions, commonReducer } from '@/state/slices/common';
 import { Toast } from '../components/Toast';
@@ -9,15 +10,7 @@ import { Toast as OlderToast } from '../ktv/Toast';
 import { Layer } from './Layer';
 import { Text } from './Text';
 
-let mockIsAway = false;
-let mockTell = (_: string) => {};
-jest.mock('@/platform/appState', () => ({
-  isInBackground: () => mockIsAway,
-  onAppState: (listener: typeof mockTell) => {
-    mockTell = listener;
-    return () => {};
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const store = createStore(combineReducers({ common: commonReducer }));
 
@@ -80,11 +73,10 @@ test('a toast of the store leaves an empty record behind, and one without a dura
 
 test('a toast that comes while the customer is away is there when they return', () => {
   render(<App />);
-  mockIsAway = true;
+  moveApp('background');
   act(() => toastService.show('accepted', 2000));
   pass(10_000);
-  mockIsAway = false;
-  act(() => mockTell('active'));
+  act(() => moveApp('active'));
   pass(1999);
   screen.getByText('accepted');
   pass(1);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSmsi } from '@/api/channel';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useTranslation } from '@/i18n';
@@ -20,12 +20,11 @@ export function useOpeningLoad(ask: () => Promise<string | undefined>, isThere =
 
   // What was loaded before the bank has told who the customer is belongs to nobody.
   const isKnown = useAppSelector((state) => Boolean(selectUid(state)));
-  const wasKnown = useRef(isKnown);
+  const [wasKnown] = useState(isKnown);
   const loadAgain = useEffectEvent(loading.reload);
   useEffect(() => {
-    if (isKnown && !wasKnown.current) loadAgain();
-    wasKnown.current = isKnown;
-  }, [isKnown]);
+    if (isKnown && !wasKnown) loadAgain();
+  }, [isKnown, wasKnown]);
 
   return loading;
 }

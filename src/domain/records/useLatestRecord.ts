@@ -8,8 +8,9 @@ import { useAppSelector } from '@/state/hooks';
 export function useLatestRecord<Chosen extends { number?: string | null } | null | undefined>(
   chosen: Chosen,
 ): Chosen {
-  const listed = useAppSelector(({ account, card }) =>
-    [...account.accounts, ...card.userCards].find(({ number }) => String(number) === String(chosen?.number)),
+  const isChosen = ({ number }: { number: string }) => String(number) === String(chosen?.number);
+  const listed = useAppSelector(
+    ({ account, card }) => account.accounts.find(isChosen) ?? card.userCards.find(isChosen),
   );
   return useMemo(() => {
     if (!chosen || !listed) return chosen;

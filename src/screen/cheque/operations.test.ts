@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import type { AppStateStatus } from 'react-native';
 import type { ChakadIssueModel } from '@/api/rows/chakad';
 import type { SayadRegisterRequest } from '@/api/rows/cheques';
 import { resourcesI18n } from '@/i18n';
+import { moveApp, stateListeners } from '@/platform/appState.testing';
 import { Dastine, type SigningResult } from '@/platform/signingApp';
 import { asked, fetchMock, login, logout, received, store } from '@/screen/testing';
 import { profileActions } from '@/state/slices/profile';
@@ -10,14 +10,7 @@ import { submitActivation, submitDeActivation } from './activation';
 import * as operations from './operations';
 import { bankAnswers, relayed } from './testing';
 
-const mockStateListeners = new Set<(state: AppStateStatus) => void>();
-jest.mock('@/platform/appState', () => ({
-  isInBackground: () => false,
-  onAppState: (listener: (state: AppStateStatus) => void) => {
-    mockStateListeners.add(listener);
-    return () => mockStateListeners.delete(listener);
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const sayyadId = '1234567890123456';
 const person = { idType: '1', idCode: '0452198739', name: 'رضا' };
@@ -126,8 +119,8 @@ describe('a signing that yields no signature', () => {
   };
   const leaveAndReturn = (waited = 30_000) => {
     jest.useFakeTimers();
-    for (const state of ['background', 'active'] as const)
-      for (const listener of mockStateListeners) listener(state);
+    moveApp('background');
+    moveApp('active');
     jest.advanceTimersByTime(waited);
     jest.useRealTimers();
   };
@@ -144,7 +137,7 @@ describe('a signing that yields no signature', () => {
     tell({ result: 'SIGNED' });
     expect((await outcome).end).toBe('refused');
     expect(asked()).not.toContain('Chakad/ChequeIssue');
-    expect(listeners.size + mockStateListeners.size).toBe(0);
+    expect(listeners.size + stateListeners.size).toBe(0);
   });
 
   test('takes a signature that a slow phone hands over well after the return', async () => {

@@ -5,6 +5,7 @@ import { getDynamicPassFromDalvira, inAppOTPMaker } from '@/domain/pin/token/tok
 import { readTokens, removeToken } from '@/domain/pin/token/tokenStore';
 import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 import { resourcesI18n } from '@/i18n';
+import { moveApp } from '@/platform/appState.testing';
 import { biometrics } from '@/platform/biometrics';
 import { keychain } from '@/platform/keychain';
 import { PIN, payingAccount } from '@/sandbox/books/accounts';
@@ -20,14 +21,7 @@ jest.mock('@/platform/device', () => ({
   ...jest.requireActual('@/platform/device'),
   getDeviceRecord: async () => ({ deviceId: 'this phone' }),
 }));
-const mockStateListeners = new Set<(state: string) => void>();
-jest.mock('@/platform/appState', () => ({
-  isInBackground: () => false,
-  onAppState: (listener: (state: string) => void) => {
-    mockStateListeners.add(listener);
-    return () => mockStateListeners.delete(listener);
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const cardNumber = '9900111234567896';
 const cardToken = {
@@ -222,7 +216,7 @@ describe('the list', () => {
   test('closes after too long in the background, also where nobody has logged in', async () => {
     await keep({ loginDuration: 1 });
     await openPage('dalvira');
-    act(() => mockStateListeners.forEach((tell) => void tell('background')));
+    act(() => moveApp('background'));
     await screen.findByText(/not a response from the server/);
     await settle();
     expect(pageInFront()).toBe('login');

@@ -4,6 +4,7 @@ import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { selectSelectedCard } from '@/domain/counter/dashboardSlice';
 import { otherBanksCard, ownCard, saveCards } from '@/domain/counter/testing';
 import { resourcesI18n, type TextKey } from '@/i18n';
+import { moveApp } from '@/platform/appState.testing';
 import { keychain } from '@/platform/keychain';
 import { namesOf } from '@/sandbox/books/people';
 import { bank, hold, settle, store } from '@/screen/testing';
@@ -13,14 +14,7 @@ import { defaultCardName } from './cardNames';
 import { deleteCard, fixCardList, selectCard } from './dashboardActions';
 import { emptyForm, readMonth, withNumber } from './editor/cardForm';
 
-const mockListeners = new Set<(state: string) => void>();
-jest.mock('@/platform/appState', () => ({
-  isInBackground: () => false,
-  onAppState: (listener: (state: string) => void) => {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState.testing'));
 
 const { t } = resourcesI18n;
 const button = (key: TextKey) => screen.getAllByRole('button', { name: t(key) }).at(-1);
@@ -72,9 +66,9 @@ describe('the home', () => {
     await openPage('virtualCounter');
     await openPage('dashboardReprint');
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-    for (const listener of mockListeners) listener('background');
+    moveApp('background');
     now.mockReturnValue(Date.now() + seconds * 1000);
-    await act(async () => [...mockListeners].map((listener) => listener('active')));
+    await act(async () => moveApp('active'));
     now.mockRestore();
     await settle();
     expect(pageInFront()).toBe(page);
