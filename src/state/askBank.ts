@@ -88,8 +88,8 @@ export function* answerOrAlert<Said extends Envelope>(
 
 let turns = 0;
 
-/** By request, the turn of the latest question that has been answered. A closure is a request of its own. */
-const answered = new WeakMap<object, number>();
+/** By the action type `loading`, the turn of the latest question that has been answered. */
+const answered = new Map<string, number>();
 
 /**
  * The same for the older slices, as a thunk. It dispatches `loading`, and then `success` with what `pick` finds in
@@ -113,8 +113,8 @@ export const attempt =
     const heard = await askBank(request, words);
     if (latest(getState()) !== own) return undefined;
     // The list was asked for once more meanwhile, and the newer one is there already.
-    if (turn < (answered.get(request) ?? 0)) return undefined;
-    if (heard.said) answered.set(request, turn);
+    if (turn < (answered.get(loading) ?? 0)) return undefined;
+    if (heard.said) answered.set(loading, turn);
     let text = heard.failure ?? textOf(undefined);
     try {
       const payload = heard.said && pick(heard.said, asker);

@@ -17,7 +17,7 @@ import {
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
 } from '@/state/actionTypes';
-import { answerOrThrow, askBank, attempt } from '@/state/askBank';
+import { answerOrThrow, askBank } from '@/state/askBank';
 import type { AppThunk } from '@/store';
 import { dalviraActionCreators } from './dalvira2Slice';
 import { defaultTabs } from './dalviraSlice';
@@ -64,8 +64,10 @@ const activation =
   async (dispatch) => {
     // First, since a logout ends this question, but not the activation.
     const guest = source && (await dispatch(findGuest));
-    const failure = await dispatch(attempt([loading, successful, failed], send, () => true, words));
-    if (failure) throw failure;
+    dispatch({ type: loading });
+    const { said, failure } = await askBank(send, words);
+    dispatch(said ? { type: successful, payload: true } : { type: failed, payload: failure });
+    if (!said) throw failure;
     return guest ? { ...token, guest } : token;
   };
 

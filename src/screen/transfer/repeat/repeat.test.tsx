@@ -86,6 +86,17 @@ describe('the lists', () => {
     expect(held()).toEqual(['satna']);
   });
 
+  test('do not bring back a deleted entry with an answer that was asked for before', async () => {
+    const older = hold('RepeatTransaction/GetPayaTransferMoney');
+    const loading = store.dispatch(getRepetitiveData());
+    await older.asked();
+    repeats(bank).splice(repeats(bank).indexOf(keptFor('AccountTransferMoney')), 1);
+    await store.dispatch(getRepetitiveData());
+    await older.release();
+    await loading;
+    expect(store.getState().RepetitiveState.accTransfers).toEqual([]);
+  });
+
   test.each(['release', 'lose'] as const)(
     'show a deletion, whether its answer comes or not: %s',
     async (end) => {
