@@ -5,11 +5,23 @@ import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
+type Props = {
+  loading?: boolean;
+  /** The back key was pressed; without it the customer has to wait. */
+  onBack?: () => void;
+};
+
 /** Keeps every touch from the page while something is under way. */
-export function FullScreenLoading({ loading = false }: { loading?: boolean }) {
+export function FullScreenLoading({ loading = false, onBack }: Props) {
   const { t } = useTranslation();
   return (
-    <Layer isVisible={loading} shade="#00000090" sudden accessibilityLabel={t('main.pleaseWait')}>
+    <Layer
+      isVisible={loading}
+      onClose={onBack && ((by) => by === 'back' && onBack())}
+      shade="#00000090"
+      sudden
+      accessibilityLabel={t('main.pleaseWait')}
+    >
       <View role="status" style={{ alignItems: 'center', gap: 16 }}>
         <Spinner silent />
         <Text size={fonts.largFont} weight="Bold" color={colors.white} align="center">

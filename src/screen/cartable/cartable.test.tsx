@@ -194,6 +194,17 @@ test('one item is opened at a time, and a failure is told', async () => {
   expect(screen.getByText("This can't be done right now.")).toBeTruthy();
 });
 
+test('an item that is asked for holds the list, until the back key gives it up', async () => {
+  const answer = hold('AccountTransferMoney/GetDashboardDetails');
+  await pressOnItem(0, 'sign');
+  const wait = screen.getByLabelText(resourcesI18n.t('main.pleaseWait'));
+  fireEvent(wait, 'accessibilityEscape');
+  await settle();
+  await pressOnItem(0, 'cancel');
+  await answer.release();
+  expect(screen.getAllByText('Cancel Transaction')).toBeTruthy();
+});
+
 test("a batch's receipt stays its own after that of a row", async () => {
   await press('Cartable History');
   fireEvent.press(within(screen.getByTestId('historyList')).getAllByText('Show Details')[2]);

@@ -5,7 +5,6 @@ import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
-import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
@@ -71,7 +70,6 @@ export default function SavedBills({ navigation, route }: PageProps<'savedBills'
         keyboardShouldPersistTaps="handled"
         stickySectionHeadersEnabled={false}
       />
-      <FullScreenLoading loading={lookup.isLoading} />
       <ModalMessage
         type="confirm"
         // Phones show one dialog at a time: the question returns when the failure is dismissed.

@@ -23,7 +23,7 @@ type Props<Answer> = {
 /** A page that reads something about one item from the bank. */
 export function ItemPage<Answer>({ ask, title, children, hasReturn, holdsBack }: Props<Answer>) {
   const navigation = useAppNavigation();
-  const { run: open, dialog } = useLookUp();
+  const { run: open, failureDialog } = useLookUp();
   const [answer, setAnswer] = useState<Answer>();
   const [isLoading, setLoading] = useState(true);
 
@@ -43,7 +43,7 @@ export function ItemPage<Answer>({ ask, title, children, hasReturn, holdsBack }:
         </ScrollView>
       )}
       {hasReturn && <ReturnButton />}
-      {dialog}
+      {failureDialog}
     </Screen>
   );
 }

@@ -4,7 +4,6 @@ import { getBillTypeName, isMobileBill } from '@/bank/bills';
 import { toFaDigit } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
-import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
 import { Tabs } from '@/commons/ui/Tabs';
@@ -75,7 +74,6 @@ export default function DashboardSavedBills({ navigation, route }: Props) {
     <Screen>
       <BackHeader title={t('Bill.savedBills')} onBack={navigation.goBack} />
       <Tabs tabs={isRtl ? [city, mci] : [mci, city]} selected={tab} onSelect={setTab} />
-      <FullScreenLoading loading={lookup.isLoading} />
       <ModalMessage
         type="confirm"
         isModalVisible={toDelete !== ''}

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { useAsking } from '@/commons/ktv/useAsking';
 import { textOf } from '@/state/askBank';
 import { useAppNavigation } from '@/state/navigation';
@@ -6,6 +7,7 @@ import { useAppNavigation } from '@/state/navigation';
 /**
  * What a page asks the bank before it goes on: one question at a time. `form` is all that goes on with the
  * answer: a change drops the question, so that nothing leads on that the page no longer shows. So does leaving.
+ * The page draws `dialog`, which holds it during the wait; the back key gives the question up.
  */
 export function useLookUp(form?: unknown) {
   const navigation = useAppNavigation();
@@ -19,7 +21,7 @@ export function useLookUp(form?: unknown) {
   /** Shows another failure of the page in the same dialog. */
   const fail = (reason: unknown) => asking.fail(textOf(reason));
 
-  const run = <Found>(find: () => Promise<Found>, onFound: (found: Found) => void) =>
+  const run = <Found,>(find: () => Promise<Found>, onFound: (found: Found) => void) =>
     asking.run(async () => {
       let isDropped = false;
       const dropped = new Promise<void>((resolve) => {
@@ -41,5 +43,17 @@ export function useLookUp(form?: unknown) {
       await Promise.race([ask(), dropped]);
     });
 
-  return { run, fail, isLoading: asking.isBusy, dialog: asking.dialog };
+  return {
+    run,
+    fail,
+    isLoading: asking.isBusy,
+    dialog: (
+      <>
+        <FullScreenLoading loading={asking.isBusy} onBack={() => drop.current?.()} />
+        {asking.dialog}
+      </>
+    ),
+    /** In place of `dialog`, for a page that shows the wait by itself. */
+    failureDialog: asking.dialog,
+  };
 }
