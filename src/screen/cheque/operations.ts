@@ -119,7 +119,7 @@ export const requestDigitalChequeBook =
   async (dispatch) => {
     const outcome = await dispatch(
       withResult('dashboard.cheque.registerChequeBook', bankApi.requestDigitalChequeBook, {
-        unknownText: 'common.outcomeUntold',
+        unknownText: 'common.receiptUnknown',
       })(request),
     );
     if (outcome.end !== 'unknown') dispatch(dashboardChequeActions.setBranch(null));

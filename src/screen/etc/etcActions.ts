@@ -96,7 +96,7 @@ export const transferEtcCharge = (transfer: ChargeTransfer) =>
   operate({
     type: 'transferEtcCharge',
     name: 'ETC.transferCharge',
-    unknownText: 'common.outcomeUnknown',
+    unknownText: 'common.receiptUnknown',
     send: () => bankApi.transferEtcCharge(transfer),
     readReceipt: receiptOf('transferEtcCharge'),
     ownRows: () => transferRows(transfer),
@@ -106,7 +106,7 @@ const stopBy = (type: 'blockEtc' | 'inactivationEtc') => (etcSerial: string) =>
   operate({
     type,
     name: type === 'blockEtc' ? 'ETC.blockEtc' : 'ETC.etcInactivate',
-    unknownText: 'common.outcomeUntold',
+    unknownText: 'common.receiptUnknown',
     send: () => bankApi[type]({ etcSerial, etcUserName: '', etcPassword: '', nationalCode: '' }),
     readReceipt: receiptOf(type),
     ownRows: () => [serialRow(etcSerial)],

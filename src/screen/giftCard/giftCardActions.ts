@@ -75,7 +75,7 @@ export const sendRequest =
     const outcome = await perform({
       type: 'giftCard',
       name: 'GiftCard.virtualGiftCard',
-      unknownText: 'common.outcomeUnknown',
+      unknownText: 'GiftCard.orderUnknown',
       send: async () =>
         clientOf(type).giftRequest({ ...details, nationalCode: await ownersCode(), cardInfo }),
       refusalHasReceipt: () => false,

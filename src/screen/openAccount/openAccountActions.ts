@@ -167,7 +167,7 @@ export const payment =
     perform({
       type: 'openAccount',
       name: 'Dashboard.openAccount',
-      unknownText: 'common.outcomeUnknown',
+      unknownText: 'OpenAccount.paymentUnknown',
       send: () => preLoginApi.openAccountPayment(body),
       refusalText: shortWordsOf,
       refusalHasReceipt: () => false,
@@ -178,7 +178,7 @@ export const submitPayment = (payModel: Body, createAccountModel: Body) =>
   operation({
     type: 'openAccount',
     name: 'Dashboard.openAccount',
-    unknownText: 'common.outcomeUnknown',
+    unknownText: 'OpenAccount.paymentUnknown',
     send: (ticket) => preLoginApi.payCreateAccount({ payModel, createAccountModel, ticket }),
     refusalText: ({ extendedMessage }) => extendedMessage || 'پرداخت ناموفق بود',
     keep: (said, dispatch) => {

@@ -30,7 +30,7 @@ export const blockCard = (pan: string) =>
     {
       type: 'blockCard',
       name: 'CardsListScreen.blockingCard',
-      unknownText: 'common.outcomeUntold',
+      unknownText: 'CardsListScreen.blockUnknown',
       send: () => bankApi.blockCard(pan),
       readReceipt: receiptOf('blockCard'),
       ownRows: () => [cardRow(pan)],
@@ -44,7 +44,7 @@ export function renewAndReplica(request: NewCardRequest, type: 'renew' | 'replic
     {
       type,
       name: `CardsListScreen.${service}`,
-      unknownText: 'common.outcomeUntold',
+      unknownText: 'common.receiptUnknown',
       send: () => bankApi[service](request),
       readReceipt: receiptOf(service),
       ownRows: () => [
@@ -60,7 +60,7 @@ export const addAccountsToCard = (card: CardInfo, accountNumberList: string[]) =
   operate({
     type: 'addAccountsToCard',
     name: 'CardsListScreen.addAccountToCard',
-    unknownText: 'common.outcomeUntold',
+    unknownText: 'common.receiptUnknown',
     send: () =>
       bankApi.addAccountToCard({ cardInfo: { ...card, otpPassword: '', issuer: '' }, accountNumberList }),
     readReceipt: receiptOf('addAccountToCard'),
@@ -75,7 +75,7 @@ export const changeAccountDefault = (card: CardInfo, former: LinkedAccount, next
     {
       type: 'changeAccountDefault',
       name: 'CardsListScreen.changeDefaultAccount',
-      unknownText: 'common.outcomeUntold',
+      unknownText: 'common.receiptUnknown',
       send: () =>
         bankApi.changeDefaultAccount({
           cardInfo: { ...card, oTPPassword: '', issuer: '' },
@@ -98,7 +98,7 @@ export const removeAccountFromCard = (card: CardInfo, { index, accountNumber }: 
     {
       type: 'removeAccountFromCard',
       name: 'CardsListScreen.removeAccountFromCard',
-      unknownText: 'common.outcomeUntold',
+      unknownText: 'common.receiptUnknown',
       send: () =>
         bankApi.removeAccountFromCard({
           cardInfo: { ...card, otpPassword: '', issuer: '' },

@@ -69,7 +69,7 @@ export function buyVoucher(purchase: Purchase, isRepetitive: boolean) {
     {
       type: 'voucher',
       name: chargeName(purchase),
-      unknownText: 'common.outcomeUnknown',
+      unknownText: isTopUp ? 'common.outcomeUnknown' : 'common.receiptUnknown',
       acceptedText: isTopUp ? undefined : 'Voucher.codeOnReceipt',
       send: () => buy(buyVoucherRequest(purchase, isRepetitive)),
       readReceipt: receiptOf(isTopUp ? 'topUpVoucher' : 'purchaseVoucher'),

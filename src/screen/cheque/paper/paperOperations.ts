@@ -63,6 +63,8 @@ export const chequeConfirm = (
   operate({
     ...ofCheque('confirmCheque'),
     name: 'ChequeScreen.confirmChequeAmount',
+    // The cheque's status doesn't show it.
+    unknownText: 'common.receiptUnknown',
     send: () => bankApi.chequeAmountConfirm(series, serial, amount, accountNumber, accountPin, passwordType),
     ownRows: () => [
       ...leafRows({ accountNumber, series, serial }),
@@ -76,7 +78,7 @@ export function requestChequeBook(request: RequestChequeData) {
   return operate({
     ...ofCheque('chequebook'),
     name: 'ChequeScreen.requestChequebook',
-    unknownText: 'common.outcomeUntold',
+    unknownText: 'common.receiptUnknown',
     send: () =>
       bankApi.requestChequeBook(
         number,

@@ -9,7 +9,10 @@ import { jalaliMoment } from '../history/jalaliMoment';
 import { type CounterAnswer, dateRow, errorRows, referenceRow } from './receiptRows';
 
 /** A request of the counter. Every answer, a refusal too, ends on a receipt that the phone makes. */
-type CounterOrder<Said extends CounterAnswer> = Pick<Order<Said>, 'type' | 'name' | 'send' | 'describe'> & {
+type CounterOrder<Said extends CounterAnswer> = Pick<
+  Order<Said>,
+  'type' | 'name' | 'send' | 'describe' | 'acceptedText'
+> & {
   /** `answer.isSuccessful && row(…)` is a row of a success only. */
   rows: (answer: Said) => (ReceiptRow | false)[];
 };
@@ -37,7 +40,7 @@ function rowsOf<Said extends CounterAnswer>({ rows }: CounterOrder<Said>, answer
 export const operateAtCounter = <Said extends CounterAnswer>(order: CounterOrder<Said>) =>
   operate({
     ...order,
-    unknownText: 'common.outcomeUnknown',
+    unknownText: 'common.counterUnknown',
     refusalHasReceipt: () => true,
     ownRows: (answer) =>
       rowsOf(order, answer).filter((row): row is ReceiptRow => row !== false && Boolean(row.value)),
