@@ -12,7 +12,7 @@ export type Telling = {
 
 type End = 'unknown' | 'accepted' | 'refused';
 
-/** Under this name the phone keeps its `unknownText` meanwhile, for a start after the app was ended. */
+/** Under this name the phone keeps how it has ended, and what to say of that, for a start after the app was ended. */
 const MARK = 'untoldOperation';
 
 /** In milliseconds: what was in front for less hasn't been read. */
@@ -21,6 +21,15 @@ const MOMENT = 2000;
 /** There is only one, since an operation holds the whole app. */
 let latest: { operation: Telling; end: End } | undefined;
 
+/** The one that the mark speaks of: what asks the bank without `hold` leaves none. */
+let marked: Telling | undefined;
+
+/** Only the names of the texts, since an order may hold a PIN. */
+const mark = ({ unknownText, acceptedText, refusedText }: Telling, end: End) =>
+  plainStorage.setItem(MARK, { end, unknownText, acceptedText, refusedText }).catch(() => {});
+
+const unmark = () => plainStorage.removeItem(MARK).catch(() => {});
+
 /**
  * The operation whose customer doesn't know yet how it has ended: they have neither closed its dialog nor had its
  * receipt in front. A logout, a page that throws and the next start tell it in its page's place.
@@ -28,20 +37,28 @@ let latest: { operation: Telling; end: End } | undefined;
 export const untold = {
   /** Called before its request leaves. */
   async hold(operation: Telling) {
-    untold.settle(operation, 'unknown');
-    await plainStorage.setItem(MARK, operation.unknownText).catch(() => {});
+    latest = { operation, end: 'unknown' };
+    marked = operation;
+    await mark(operation, 'unknown');
   },
 
   /** The bank has said how it ends. */
   settle(operation: Telling, end: End) {
     latest = { operation, end };
+    if (operation === marked) mark(operation, end);
+  },
+
+  /** Nothing has left the phone, which its page says. The next start has nothing to tell. */
+  settleUnsent(operation: Telling) {
+    latest = { operation, end: 'refused' };
+    unmark();
   },
 
   /** The customer has closed the dialog or the notice that says it. */
   told() {
     if (!latest) return;
     latest = undefined;
-    plainStorage.removeItem(MARK).catch(() => {});
+    unmark();
   },
 
   /** Its receipt has opened: it counts as told after a moment, which the app has to be in front for. */
@@ -54,10 +71,16 @@ export const untold = {
 
   /** Finds out whether the app was ended before it could tell. */
   async recall() {
-    const text = await plainStorage.getItem(MARK).catch(() => null);
-    // An earlier version has kept no text.
-    const unknownText = isTextKey(String(text)) ? text : 'common.outcomeUnknown';
-    if (text && !latest) untold.settle({ unknownText }, 'unknown');
+    // A mark that is damaged still says that there was an operation.
+    const stored = await plainStorage.getItem(MARK).catch((failure) => failure instanceof SyntaxError);
+    if (!stored || latest) return;
+    // An earlier version has kept one text, or none, and a text may have gone since.
+    const kept = typeof stored === 'string' ? { unknownText: stored } : Object(stored);
+    const texts = Object.entries(kept).filter(([, text]) => isTextKey(String(text)));
+    latest = {
+      operation: { unknownText: 'common.outcomeUnknown', ...Object.fromEntries(texts) },
+      end: kept.end === 'accepted' || kept.end === 'refused' ? kept.end : 'unknown',
+    };
   },
 
   /** What there is to tell, if anything. */

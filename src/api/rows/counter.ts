@@ -74,9 +74,8 @@ export const counterRows = {
       ),
   getCardInfo: (cardPan: string) =>
     mark(post<LoanStatus>('CardInfo/VC_GetCardStatus2', { cardPan }, LANG), { sign: [cardPan] }),
-  getCardBalance: once((card: BalanceRequest) =>
-    post<CounterBalance>('CardList/VC_GetCardBalance', card, LANG),
-  ),
+  /** Ends on a receipt too, but may be asked again: nobody has to be told of it later. */
+  getCardBalance: (card: BalanceRequest) => post<CounterBalance>('CardList/VC_GetCardBalance', card, LANG),
   payBillByCard: once((payment: BillPayment) =>
     post<CounterOperation>('Bill/VC_PayCardBills', payment, LANG),
   ),

@@ -104,7 +104,7 @@ export async function perform<Said extends Verdict>(order: Order<Said>): Promise
     },
   );
   if (!hasLeft) {
-    untold.settle(order, 'refused');
+    untold.settleUnsent(order);
     return unsent() as Unreceipted<Said>;
   }
   if (typeof said?.isSuccessful !== 'boolean') {
