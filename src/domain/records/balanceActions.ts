@@ -16,3 +16,11 @@ export const BALANCES_OUTDATED = 'RECORDS/BALANCES_OUTDATED';
  * others have been brought up to date.
  */
 export const balancesOutdated = (numbers: string[]) => ({ type: BALANCES_OUTDATED, payload: numbers });
+
+export const BALANCES_DROPPED = 'RECORDS/BALANCES_DROPPED';
+
+/** A press on "Update" asks for these accounts or cards anew: the list comes without the balances that were on show. */
+export const balancesDropped = (items: { number: string }[]) => ({
+  type: BALANCES_DROPPED,
+  payload: items.map(({ number }) => number),
+});

@@ -2,7 +2,7 @@ import type { Id } from '@/api/rows';
 import { type ActionOptions, actionCreator } from '@/state/actionCreator';
 import { createReduxConstant } from '@/state/createReduxConstant';
 import { sliceReducer } from '@/state/sliceReducer';
-import { BALANCES_OUTDATED, type BalanceChange } from './balanceActions';
+import { BALANCES_DROPPED, BALANCES_OUTDATED, type BalanceChange } from './balanceActions';
 
 /** Ids come as numbers from the bank and as texts from a page's parameters. */
 export const sameId = (one: Id, other: Id) => String(one) === String(other);
@@ -80,6 +80,9 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
     );
   };
 
+  const withoutBalances = (state: State, numbers: string[]) =>
+    changed(state, (item) => numbers.includes(item.number) && { balance: null });
+
   const reducer = sliceReducer<State>(
     { ...withList(none), loading: false, listError: '' } as State,
     {
@@ -90,8 +93,8 @@ export function recordSlice<Item extends Stored, List extends string, IdField ex
         changed(state, (item) => sameId(item.id, id) && { balance: newBalance }),
       [balanceChange]: (state, { accountNumber, balance }: BalanceChange) =>
         changed(state, (item) => item.number === accountNumber && { balance: moved(item.balance, balance) }),
-      [BALANCES_OUTDATED]: (state, numbers: string[]) =>
-        changed(state, (item) => numbers.includes(item.number) && { balance: null }),
+      [BALANCES_OUTDATED]: withoutBalances,
+      [BALANCES_DROPPED]: withoutBalances,
       [types.LOADING]: 'loading',
       [types.LIST_ERROR]: 'listError',
     },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { Id } from '@/api/rows';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { Screen } from '@/commons/ktv/Screen';
+import { balancesDropped } from '@/domain/records/balanceActions';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
@@ -37,6 +38,11 @@ export function SourcePicker<Item extends Source>({
   const navigation = useAppNavigation();
   const { lists, dialog } = useListLoads([load], { atOpening: loadsAtOpening });
 
+  const update = () => {
+    dispatch(balancesDropped(list.items));
+    lists[0].reload();
+  };
+
   const row = (item: Item) => (
     <SelectAccListItem
       icon={icon}
@@ -54,7 +60,7 @@ export function SourcePicker<Item extends Source>({
   return (
     <Screen>
       <BackHeader title={title} onBack={navigation.goBack} />
-      <PickerList {...list} {...lists[0]} renderItem={row} />
+      <PickerList {...list} {...lists[0]} reload={update} renderItem={row} />
       {dialog}
     </Screen>
   );

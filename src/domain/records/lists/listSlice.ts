@@ -2,7 +2,7 @@ import type { Id } from '@/api/rows';
 import { firstOfEach } from '@/state/firstOfEach';
 import type { Balances, Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
-import { BALANCES_OUTDATED, type BalanceChange } from '../balanceActions';
+import { BALANCES_DROPPED, BALANCES_OUTDATED, type BalanceChange } from '../balanceActions';
 import { moved, sameId } from '../recordSlice';
 
 type Listed = Owned & { id: number; number: string; balance?: number | null };
@@ -61,6 +61,15 @@ export function listSlice<State extends { getBalanceLoading: string }>(
     };
   };
 
+  const withoutBalances = (state: Fields, numbers: string[]) => ({
+    [balances]: Object.fromEntries(
+      Object.entries(state[balances]).map(([number, balance]) => [
+        number,
+        numbers.includes(number) ? null : balance,
+      ]),
+    ),
+  });
+
   const shared: Record<string, (state: Fields, payload: never) => object> = {
     [on.set]: (state, payload: Owned & Fields) => {
       if (!isNamed(payload.uuid)) return { ...onSet };
@@ -85,14 +94,8 @@ export function listSlice<State extends { getBalanceLoading: string }>(
     [on.balanceChange]: (state, { accountNumber, balance }: BalanceChange) => ({
       [balances]: { ...state[balances], [accountNumber]: moved(state[balances][accountNumber], balance) },
     }),
-    [BALANCES_OUTDATED]: (state, numbers: string[]) => ({
-      [balances]: Object.fromEntries(
-        Object.entries(state[balances]).map(([number, balance]) => [
-          number,
-          numbers.includes(number) ? null : balance,
-        ]),
-      ),
-    }),
+    [BALANCES_OUTDATED]: withoutBalances,
+    [BALANCES_DROPPED]: withoutBalances,
     [on.rename]: (state, { newName, [idField]: id }: Record<string, Id>) => {
       const renamed = (items: Listed[]) =>
         items.map((item) => (sameId(item.id, id) ? { ...item, [ownName]: newName } : item));

@@ -12,6 +12,7 @@ import { Screen } from '@/commons/ktv/Screen';
 import { ServicesModal } from '@/commons/ktv/ServicesModal';
 import { Spinner } from '@/commons/ui/Spinner';
 import { themeColors } from '@/commons/ui/theme';
+import { balancesDropped } from '@/domain/records/balanceActions';
 import { typeChoices } from '@/domain/records/lists/listActions';
 import { isBalanceRunning } from '@/domain/records/lists/listSlice';
 import type { ListedAccount, ListedCard } from '@/domain/records/records';
@@ -66,6 +67,10 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
   const offered = chosen?.services?.filter(
     ({ key, isEnabled }) => isEnabled && !hiddenServices.includes(key),
   );
+  const update = () => {
+    dispatch(balancesDropped(items));
+    refresh();
+  };
   const handleServicesPress = (key: string | object) => {
     setOpenServices(undefined);
     if (chosen && typeof key === 'string') services[key]?.open(chosen, { navigation, dispatch });
@@ -110,7 +115,7 @@ export function ListScreen<Item extends ListedAccount | ListedCard>({ list, navi
             isApplied ? (
               <View style={{ height: 16 }} />
             ) : (
-              <ListFooterComponent text={t(texts.update)} loading={loading} onPress={refresh} />
+              <ListFooterComponent text={t(texts.update)} loading={loading} onPress={update} />
             )
           }
           // Lets the last row be scrolled out from under the filter's button.

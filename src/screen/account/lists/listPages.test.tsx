@@ -145,6 +145,20 @@ test('a row tells the balance, and what else the bank offers for it', async () =
   ]);
 });
 
+test.each(['account', 'card'] as const)(
+  'after an update of the %s list no balance from before passes for a current one',
+  async (kind) => {
+    await show(kind);
+    await press('نمایش موجودی');
+    await screen.findByText(/۶۱,۲۰۰,۰۰۰/);
+    await press(pages[kind].update);
+    await loaded(kind);
+    screen.getByText('نیاز به بروزرسانی');
+    await press('موجودی');
+    await screen.findByText(/۶۱,۲۰۰,۰۰۰/);
+  },
+);
+
 test.each([
   { kind: 'account', sources: ['SELECT_ACCOUNT_SOURCE', 'SELECT_HAVALE_SOURCE'], name: 'حساب شخصی' },
   { kind: 'card', sources: ['SELECT_CARD_SOURCE'], name: undefined },

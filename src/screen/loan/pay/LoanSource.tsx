@@ -6,6 +6,7 @@ import { Tabs } from '@/commons/ui/Tabs';
 import { PickerList } from '@/domain/pickers/older/PickerList';
 import { SelectAccListItem, SourceBalance } from '@/domain/pickers/older/SelectAccListItem';
 import { useListLoads } from '@/domain/pickers/older/useListLoads';
+import { balancesDropped } from '@/domain/records/balanceActions';
 import { getBalance as getAccBalance } from '@/domain/records/lists/accountsListActions';
 import { getBalance as getCardBalance } from '@/domain/records/lists/cardsListActions';
 import type { AccountDto, CardModel } from '@/domain/records/records';
@@ -39,6 +40,10 @@ export default function LoanSource({ navigation, route }: Props) {
     const content = (
       <PickerList
         {...lists[0]}
+        reload={() => {
+          dispatch(balancesDropped(items));
+          lists[0].reload();
+        }}
         items={items.filter(({ services }) => services?.some(({ key }) => key === PAYING_SERVICE[kind]))}
         searched={({ number, type, name }) => [number, type, name]}
         footerText={t('Loan.updateList')}
