@@ -60,7 +60,12 @@ export function DestinationsPage<Tab extends Kind, Item extends Entry>({
         onAdd={() => onAdd(kind)}
         renderItem={(entry) => (
           <BankItem kind={kind} entry={entry}>
-            <RowMenu onEdit={() => onEdit(kind, entry)} onDelete={() => onDelete(kind, entry)} />
+            <RowMenu
+              // An open menu closes when its row gets another entry.
+              key={`${entry.number} ${entry.name}`}
+              onEdit={() => onEdit(kind, entry)}
+              onDelete={() => onDelete(kind, entry)}
+            />
           </BankItem>
         )}
       />

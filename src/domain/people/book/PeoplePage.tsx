@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { SearchPage } from '@/commons/ktv/SearchPage';
 import { useTranslation } from '@/i18n';
 import { useAppNavigation } from '@/state/navigation';
@@ -20,7 +20,7 @@ type Props<Someone> = {
 };
 
 /** The persons of a people book, to be searched, chosen and added to. */
-export function PeoplePage<Someone extends Person>({
+export function PeoplePage<Someone extends Person & { id: number }>({
   people,
   hint,
   onChoose,
@@ -45,7 +45,8 @@ export function PeoplePage<Someone extends Person>({
           mobileNumber={person.mobileNumber}
           email={person.email}
           onPress={() => onChoose(person)}
-          menu={menuOf?.(person)}
+          // An open menu closes when the book loads anew and its row gets another person.
+          menu={<Fragment key={person.id}>{menuOf?.(person)}</Fragment>}
         />
       )}
     />

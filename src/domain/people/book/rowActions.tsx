@@ -16,14 +16,21 @@ export function RowMenu({ onEdit, onDelete }: { onEdit: () => void; onDelete: ()
   );
 }
 
-type QuestionProps = { isOpen: boolean; isBusy?: boolean; onYes: () => void; onNo: () => void };
+type QuestionProps = {
+  /** Whom or what the question is about; it is open as long as there is one. */
+  name?: string;
+  isBusy?: boolean;
+  onYes: () => void;
+  onNo: () => void;
+};
 
-export function DeleteQuestion({ isOpen, isBusy, onYes, onNo }: QuestionProps) {
+export function DeleteQuestion({ name, isBusy, onYes, onNo }: QuestionProps) {
   const { t } = useTranslation();
   return (
     <ModalMessage
       type="confirm"
-      isModalVisible={isOpen}
+      isModalVisible={name !== undefined}
+      title={name}
       message={t('PeopleInfo.doYouConfirmToDelete')}
       confirmLoading={isBusy}
       onPressYes={onYes}

@@ -1,3 +1,4 @@
+import { asText } from '@/bank/digits';
 import { DestinationsPage } from '@/domain/people/book/DestinationsPage';
 import { useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -31,7 +32,9 @@ export default function PeopleInformation({ navigation }: PageProps<'peopleInfor
           isLoan,
         })
       }
-      onDelete={(kind, { id }) => person && deletion.ask(deleteDestination(kind, id, person.id))}
+      onDelete={(kind, { id, name, number }) =>
+        person && deletion.ask(asText(name || number), deleteDestination(kind, id, person.id))
+      }
     >
       {deletion.dialogs}
     </DestinationsPage>

@@ -2,6 +2,7 @@ import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { cardShadowStyle } from '@/commons/ui/theme';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { PeoplePage } from '@/domain/people/book/PeoplePage';
+import { fullName } from '@/domain/people/book/persons';
 import { RowMenu } from '@/domain/people/book/rowActions';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -37,7 +38,7 @@ export default function PeopleList({ navigation }: PageProps<'peopleList'>) {
       menuOf={(peopleInfo) => (
         <RowMenu
           onEdit={() => navigation.navigate('addNewPeopleDes', { isEdit: true, peopleInfo })}
-          onDelete={() => deletion.ask(deleteDesPeopleItem(peopleInfo.id))}
+          onDelete={() => deletion.ask(fullName(peopleInfo), deleteDesPeopleItem(peopleInfo.id))}
         />
       )}
       footer={

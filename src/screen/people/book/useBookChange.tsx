@@ -23,7 +23,7 @@ export function useSaving(save: () => Change) {
 /** `ask` opens the question, which stays until the customer has said no or the bank has answered. */
 export function useDeletion() {
   const dispatch = useAppDispatch();
-  const [pending, setPending] = useState<{ deletion: Change }>();
+  const [pending, setPending] = useState<{ deletion: Change; name: string }>();
   const close = () => setPending(undefined);
   const { confirm, isSending, reopen, dialog } = useSending({
     send: () => dispatch(pending?.deletion as Change).finally(close),
@@ -32,11 +32,11 @@ export function useDeletion() {
   });
 
   return {
-    ask: (deletion: Change) => setPending({ deletion }),
+    ask: (name: string, deletion: Change) => setPending({ name, deletion }),
     dialogs: (
       <>
         <DeleteQuestion
-          isOpen={Boolean(pending)}
+          name={pending?.name}
           isBusy={isSending}
           onYes={() => pending && confirm()}
           onNo={close}

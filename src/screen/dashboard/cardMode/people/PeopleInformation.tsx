@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { asText } from '@/bank/digits';
 import { DestinationsPage } from '@/domain/people/book/DestinationsPage';
 import { withLoans } from '@/domain/people/book/kinds';
 import { DeleteQuestion } from '@/domain/people/book/rowActions';
@@ -13,11 +14,11 @@ export default function PeopleInformation({ navigation }: PageProps<'dashboardPe
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const person = useAppSelector(selectSelectedPeople);
-  /** The person as the deletion would leave them. */
-  const [pending, setPending] = useState<CounterPerson>();
+  /** What is to be deleted, and the person as that would leave them. */
+  const [pending, setPending] = useState<{ name: string; left: CounterPerson }>();
 
   function remove() {
-    if (pending) dispatch(editOrAddDesPeople(pending));
+    if (pending) dispatch(editOrAddDesPeople(pending.left));
     setPending(undefined);
   }
 
@@ -39,9 +40,15 @@ export default function PeopleInformation({ navigation }: PageProps<'dashboardPe
           isLoan,
         })
       }
-      onDelete={(kind, entry) => setPending(person && removeItemFormPeopleDes(person, kind, entry))}
+      onDelete={(kind, entry) =>
+        person &&
+        setPending({
+          name: asText(entry.name || entry.number),
+          left: removeItemFormPeopleDes(person, kind, entry),
+        })
+      }
     >
-      <DeleteQuestion isOpen={Boolean(pending)} onYes={remove} onNo={() => setPending(undefined)} />
+      <DeleteQuestion name={pending?.name} onYes={remove} onNo={() => setPending(undefined)} />
     </DestinationsPage>
   );
 }

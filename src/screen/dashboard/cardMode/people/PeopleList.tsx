@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PeoplePage } from '@/domain/people/book/PeoplePage';
+import { fullName } from '@/domain/people/book/persons';
 import { DeleteQuestion, RowMenu } from '@/domain/people/book/rowActions';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -43,7 +44,7 @@ export default function PeopleList({ navigation }: PageProps<'dashboardPeopleLis
         />
       )}
     >
-      <DeleteQuestion isOpen={Boolean(pending)} onYes={remove} onNo={() => setPending(undefined)} />
+      <DeleteQuestion name={pending && fullName(pending)} onYes={remove} onNo={() => setPending(undefined)} />
     </PeoplePage>
   );
 }
