@@ -10,7 +10,7 @@ import { profileActions } from '@/state/slices/profile';
 import { useLogoutEvent } from '@/state/useLogoutEvent';
 import { secureStorage } from '@/storage';
 import { login } from './loginActions';
-import { RETRY_DELAY, useProfileLoad } from './useProfileLoad';
+import { useProfileLoad } from './useProfileLoad';
 import './profileSagas';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
@@ -85,15 +85,33 @@ test('a refusal empties nothing', async () => {
   expect(store.getState().profile).toEqual({ ...profile, showProfiles: true });
 });
 
-test('a profile that was lost on its way is asked for again', async () => {
-  bank.upsets.push({ kind: 'lost', path: PROFILES });
-  renderHook(() => useProfileLoad(false), {
+test.each([
+  { chance: 0, pauses: [6, 12, 24, 48, 96, 120, 120] },
+  { chance: 1, pauses: [3, 6, 12, 24, 48, 60, 60] },
+])('a profile that fails to load is asked for ever less often: after $pauses seconds', async (row) => {
+  jest.useFakeTimers();
+  const random = jest.spyOn(Math, 'random').mockReturnValue(row.chance);
+  const requests = () => asked().filter((path) => path === PROFILES).length;
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  bank.upsets.push(...row.pauses.map(() => ({ kind: 'lost', path: PROFILES }) as const));
+
+  const { unmount } = renderHook(() => useProfileLoad(false), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await waitFor(() => expect(store.getState().profile.currentCustomer.username).toBe('company'), {
-    timeout: 4 * RETRY_DELAY,
-  });
-  expect(asked().filter((path) => path === PROFILES)).toHaveLength(2);
+  await pass(0);
+  const seen = row.pauses.map(() => 0);
+  for (const [place, pause] of row.pauses.entries()) {
+    await pass(pause * 1000 - 1);
+    seen[place] = requests();
+    await pass(1);
+  }
+  expect(seen).toEqual(row.pauses.map((_, place) => place + 1));
+  expect(store.getState().profile.currentCustomer.username).toBe('company');
+  await pass(1_000_000);
+  expect(requests()).toBe(row.pauses.length + 1);
+  unmount();
+  random.mockRestore();
+  jest.useRealTimers();
 });
 
 describe('logout', () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUid } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
@@ -6,13 +6,22 @@ import { profileActions } from '@/state/slices/profile';
 import { workflowActions } from '@/state/slices/workflow';
 import { TokenManager } from '@/storage';
 
-export const RETRY_DELAY = 3000;
+const FIRST_PAUSE = 6000;
+const LONGEST_PAUSE = 120_000;
+
+/**
+ * The pause before the next try, twice as long after each one. Half of it is left to chance: a service that has
+ * stumbled in a rush must not meet all phones again at once.
+ */
+const retryDelay = (tries: number) =>
+  Math.min(FIRST_PAUSE * 2 ** tries, LONGEST_PAUSE) * (1 - Math.random() / 2);
 
 /** Loads who has logged in and what waits for them. Only the main page's drawer gives false. */
 export function useProfileLoad(isVirtualCounter?: boolean) {
   const isKnown = useAppSelector((state) => Boolean(selectUid(state)));
   const isLoading = useAppSelector(({ profile }) => profile.loading);
   const dispatch = useAppDispatch();
+  const [tries, setTries] = useState(0);
 
   useEffect(() => {
     if (isKnown || isVirtualCounter !== false) return;
@@ -29,8 +38,9 @@ export function useProfileLoad(isVirtualCounter?: boolean) {
   useEffect(() => {
     if (isKnown || isLoading || isVirtualCounter !== false) return;
     const timer = setTimeout(async () => {
+      setTries(tries + 1);
       if (await TokenManager.getToken()) dispatch(profileActions.getUserProfile(null, { sagas: true }));
-    }, RETRY_DELAY);
+    }, retryDelay(tries));
     return () => clearTimeout(timer);
-  }, [isKnown, isLoading, isVirtualCounter, dispatch]);
+  }, [isKnown, isLoading, isVirtualCounter, tries, dispatch]);
 }
