@@ -53,6 +53,16 @@ test('an interrupted writing leaves the old text, and the next one works', async
   expect(await keychain.getItem('key')).toBe('new');
 });
 
+test.each(['"an older app\'s"', '{"dalvira":[]}', 'false', '12', `"${'x'.repeat(600)}"`])(
+  'reads %s, which stands there without our letter, and replaces it',
+  async (json) => {
+    mockEntries.set('key', json);
+    expect(await keychain.getItem('key')).toBe(json);
+    await keychain.setItem('key', long);
+    expect(await keychain.getItem('key')).toBe(long);
+  },
+);
+
 test('lists what is there, also after writings at the same time', async () => {
   await Promise.all([keychain.setItem('a', '1'), keychain.setItem('b', '2'), keychain.setItem('c', '3')]);
   await keychain.removeItem('b');

@@ -31,7 +31,8 @@ async function removeSet(key: string, set: string) {
 
 async function readText(key: string) {
   const head = await read(key);
-  if (head === null) return null;
+  // An entry without our own first letter holds the text as it is: no JSON begins with one of the two.
+  if (head === null || !/^[ab]/.test(head)) return head;
   const rest = head.length > PART ? await readSet(key, head.charAt(0)) : [];
   return head.slice(1) + rest.join('');
 }

@@ -18,12 +18,12 @@ async function write(password: string, keep = secureStorage.setItem) {
 }
 
 /** Older versions kept the password itself, in either storage: it gives way to a record at first sight. */
-async function read(): Promise<PasswordRecord | ''> {
+async function read(): Promise<PasswordRecord | undefined> {
   const stored = [await plainStorage.getItem(KEY).catch(() => ''), await secureStorage.getItem(KEY)];
   const clearText = stored.find((value) => value && typeof value === 'string');
   // A record that the keychain refuses still holds until the app ends; the next start tries again.
   if (clearText) await write(clearText).catch(() => {});
-  return secureStorage.getItem(KEY);
+  return secureStorage.getItemOrFail(KEY);
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -39,10 +39,11 @@ const inTurn =
 
 /** The password of the counter. Only a salted hash of it is stored; it is taken exactly as typed. */
 export const dashboardPasswordStore = {
+  /** Fails when the keychain can't be read: it may hold one. */
   isSet: inTurn(async () => Boolean(await read())),
   verify: inTurn(async (entry: string) => {
     const record = await read();
-    return record !== '' && record.hash === hashOf(entry, record.salt);
+    return record !== undefined && record.hash === hashOf(entry, record.salt);
   }),
   /** A password that the keychain refuses counts for nothing: the former one stays. */
   set: inTurn((password: string) => write(password, secureStorage.commitItem)),

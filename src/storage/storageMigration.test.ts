@@ -98,6 +98,13 @@ describe('the counter password', () => {
     expect([await isSet(), await verify('123456 ')]).toEqual([false, false]);
   });
 
+  test('may be there when the keychain can not be read', async () => {
+    const reading = jest.spyOn(keychain, 'getItem').mockRejectedValue(new Error('locked'));
+    await expect(isSet()).rejects.toThrow('locked');
+    reading.mockRestore();
+    expect(await isSet()).toBe(false);
+  });
+
   test.each([
     {
       name: 'after the clean-up',
