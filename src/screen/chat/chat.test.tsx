@@ -99,6 +99,23 @@ describe('the inbox', () => {
     expect(bodiesTo('Chat/AddReply')).toHaveLength(1);
   });
 
+  test.each([
+    ['the inbox is in front', async () => {}],
+    ['another conversation is', () => press(LOAN)],
+    ['the same one is again', () => press(CARD)],
+  ])('tells that a message has failed after its page was left, when %s', async (_, goOn) => {
+    await press(CARD);
+    refuseNext('Chat/AddReply', { message: 'closed today' });
+    const answer = hold('Chat/AddReply');
+    await write('سلام');
+    await goBack();
+    await goOn();
+    await answer.release();
+    const { showError, errorText } = store.getState().common;
+    expect([showError, errorText]).toEqual([true, `${t('Conversations.notSent')}\nclosed today`]);
+    expect(screen.queryByText('closed today')).toBeNull();
+  });
+
   test('opens a new conversation once, and tells when it can’t', async () => {
     await press('افزودن');
     await press(t('Conversations.addMsgReceiver'));

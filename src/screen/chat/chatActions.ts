@@ -1,6 +1,7 @@
 import type { ChatMessage, Conversation } from '@/api/answers/chat';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope, Id } from '@/api/rows';
+import { resourcesI18n } from '@/i18n';
 import {
   ADD_MESSAGE_SUCCESSFUL,
   CLEAR_SELECT_CONVERSATION,
@@ -23,7 +24,7 @@ import {
   SEND_MESSAGE_LOADING,
   SEND_MESSAGE_SUCCESSFUL,
 } from '@/state/actionTypes';
-import { answerOrThrow, askBank, attempt, shortWordsOf } from '@/state/askBank';
+import { alertFailure, answerOrThrow, askBank, attempt, shortWordsOf } from '@/state/askBank';
 import { doubtLists } from '@/state/inDoubt';
 import { selectUid } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
@@ -76,20 +77,30 @@ export const getAdminGroupList = () =>
     shortWordsOf,
   );
 
-/** A request of the chat page. What it has to store is dropped if another conversation is open by then. */
+/**
+ * A request of the chat page. What it has to store is dropped if another conversation is open by then. The page tells a
+ * failure itself; that of a message whose page has been left is told over whatever is in front.
+ */
 const inThread =
   <Answer extends Envelope>(
     [loading, successful, failed]: string[],
     request: () => Promise<{ data: Answer }>,
     payloadOf: (answer: Answer) => unknown = (answer) => answer,
+    isPageInFront = () => true,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const selectedId = () => getState().conversations.selectedConversation?.id;
     const id = selectedId();
     dispatch({ type: loading });
     const { said, failure } = await askBank(request, shortWordsOf);
+    const isLeft = !said && !isPageInFront();
     if (id === selectedId())
-      dispatch(said ? { type: successful, payload: payloadOf(said) } : { type: failed, payload: failure });
+      dispatch(
+        said
+          ? { type: successful, payload: payloadOf(said) }
+          : { type: failed, payload: isLeft ? '' : failure },
+      );
+    if (isLeft) dispatch(alertFailure(`${resourcesI18n.t('Conversations.notSent')}\n${failure}`));
     return !failure;
   };
 
@@ -129,7 +140,7 @@ async function sendOrFind<Answer extends object>(
 }
 
 /** Answers whether the bank has taken the reply. */
-export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
+export const sendMessage = (reply: { ChatHeadId: Id; Body: string }, isPageInFront: () => boolean) =>
   once((dispatch, getState) => {
     const { conversations, chatPage } = getState();
     const { id = 0, isFromOldIb = false } = conversations.selectedConversation ?? {};
@@ -148,12 +159,16 @@ export const sendMessage = (reply: { ChatHeadId: Id; Body: string }) =>
         [SEND_MESSAGE_LOADING, SEND_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE],
         sending,
         ({ id, adminUserId, body, date }) => ({ id, adminUserId, body, date, applicationId: THIS_APP }),
+        isPageInFront,
       ),
     );
   });
 
 /** Opens a conversation with its first message, and answers whether the bank has taken it. */
-export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: string }) =>
+export const addMessage = (
+  message: { AdminGroupId: Id; Subject: string; Body: string },
+  isPageInFront: () => boolean,
+) =>
   once(async (dispatch, getState) => {
     const steps = [SEND_MESSAGE_LOADING, ADD_MESSAGE_SUCCESSFUL, SEND_MESSAGE_FAILURE];
     const { conversations: inbox, chatPage } = getState();
@@ -170,7 +185,7 @@ export const addMessage = (message: { AdminGroupId: Id; Subject: string; Body: s
           return thread?.chats?.find(({ body }) => body === message.Body);
         },
       );
-    const isSent = await dispatch(inThread(steps, sending));
+    const isSent = await dispatch(inThread(steps, sending, () => undefined, isPageInFront));
     if (isSent) doubtLists();
     return isSent;
   });

@@ -37,8 +37,8 @@ export function useChatPage({ navigation, route }: ChatPageProps) {
   async function send() {
     if (receiver === undefined) return;
     const sending = selected
-      ? sendMessage({ ChatHeadId: receiver, Body: msg })
-      : addMessage({ AdminGroupId: receiver, Subject: subject, Body: msg });
+      ? sendMessage({ ChatHeadId: receiver, Body: msg }, navigation.isFocused)
+      : addMessage({ AdminGroupId: receiver, Subject: subject, Body: msg }, navigation.isFocused);
     if (!(await dispatch(sending))) return;
     setMsg('');
     if (!selected && navigation.isFocused()) navigation.goBack();
