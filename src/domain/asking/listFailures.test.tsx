@@ -9,7 +9,7 @@ const { t } = resourcesI18n;
 
 const leaf = { series: '1201', serial: '120111', accountNumber: '1204418530' };
 
-/** Each with the request that brings it, and the bar that asks again. */
+/** Lists, and pages about one thing: each with the request that brings it, and the bar that asks again. */
 const lists: [RouteName, string, TextKey, object?][] = [
   ['cardLessCash', 'BatchCardlessCash/GetList', 'CardLessCash.updateList'],
   ['etcList', 'ETCList/GetList', 'ETC.updateList'],
@@ -19,6 +19,15 @@ const lists: [RouteName, string, TextKey, object?][] = [
   ['contactDestinationsList', 'Destination/GetDestinations', 'TransferScreen.updateList'],
   ['conversations', 'Chat/GetList', 'TransferScreen.updateList'],
   ['chequeHistoryScreen', 'Cheque/GetChequeHistory', 'main.updateList', leaf],
+  ['etcInfo', 'Etc/GetEtcInfo', 'main.retry', { etcSerial: '1000000000021' }],
+  ['cardAccountLimits', 'Limits/GetAccountOrCardLimits', 'main.retry', { accountOrCardNumber: '1204418530' }],
+  [
+    'detailsOfStandingOrder',
+    'viewStandingOrderHistory/Details',
+    'main.retry',
+    { standingOrderCode: '5102000' },
+  ],
+  ['loanCreditCalculate', 'Account/GetInfo', 'main.retry', { number: '1204418530' }],
 ];
 
 const isDialogOpen = () =>

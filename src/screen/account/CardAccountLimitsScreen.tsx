@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isSmsi } from '@/api/channel';
 import { displayFormatNumber } from '@/bank/bankDirectory';
 import { LimitRows } from '@/commons/components/LimitRows';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { EmptyComponent } from '@/commons/ktv/EmptyComponent';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
 import { isolate } from '@/commons/ui/isolate';
@@ -41,13 +39,9 @@ export default function CardAccountLimitsScreen({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const limits = useAppSelector(({ cardAccountLimitsScreen }) => cardAccountLimitsScreen.limits);
-  const [state, setState] = useState<'loading' | 'offline' | 'ready'>('loading');
-  const [failure, setFailure] = useState<string>();
-
-  useOnOpen(async () => {
-    if (await isSmsi()) return setState('offline');
-    setFailure(await dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard)));
-    setState('ready');
+  const { isLoading, failure, load, dialog } = usePageLoad(async () => {
+    if (await isSmsi()) return t('TransferScreen.cardAccountLimitsSmsiMsg');
+    return dispatch(getCardAccountLimits(accountOrCardNumber, transferMode, isCard));
   });
 
   return (
@@ -56,30 +50,28 @@ export default function CardAccountLimitsScreen({
         title={t(isCard ? 'CardAccountLimits.cardLimits' : 'CardAccountLimits.accountLimits')}
         onBack={navigation.goBack}
       />
-      {state === 'offline' ? (
-        <EmptyComponent text={t('TransferScreen.cardAccountLimitsSmsiMsg')} />
-      ) : (
-        <ScrollView contentContainerStyle={styles.content}>
-          <Subject
-            label={t(isCard ? 'main.cardNumber' : 'main.accountNumber')}
-            value={displayFormatNumber(accountOrCardNumber)}
+      <ScrollView contentContainerStyle={styles.content}>
+        <Subject
+          label={t(isCard ? 'main.cardNumber' : 'main.accountNumber')}
+          value={displayFormatNumber(accountOrCardNumber)}
+        />
+        <Subject label={t('CardAccountLimits.transferType')} value={displayFormatNumber(transferType)} />
+        {isLoading ? (
+          <Spinner style={{ margin: 40 }} />
+        ) : failure ? (
+          <LoadAgain {...{ failure, isLoading, load }} />
+        ) : (
+          <LimitRows
+            limits={shown.map(([field, isAmount]) => ({
+              label: t(`CardAccountLimits.${field}`),
+              value: limits[field],
+              isAmount,
+            }))}
           />
-          <Subject label={t('CardAccountLimits.transferType')} value={displayFormatNumber(transferType)} />
-          {state === 'loading' ? (
-            <Spinner style={{ margin: 40 }} />
-          ) : (
-            <LimitRows
-              limits={shown.map(([field, isAmount]) => ({
-                label: t(`CardAccountLimits.${field}`),
-                value: limits[field],
-                isAmount,
-              }))}
-            />
-          )}
-          <KTVButton buttonText={t('CardAccountLimits.return')} onPress={navigation.goBack} />
-        </ScrollView>
-      )}
-      <FailureDialog text={failure} onDismiss={() => setFailure(undefined)} />
+        )}
+        <KTVButton buttonText={t('CardAccountLimits.return')} onPress={navigation.goBack} />
+      </ScrollView>
+      {dialog}
     </Screen>
   );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { accountActions } from '@/domain/records/accountSlice';
 import type { AccountDto } from '@/domain/records/records';
+import { resourcesI18n } from '@/i18n';
 import * as clipboard from '@/platform/clipboard';
 import { fetchMock, login, store } from '@/screen/testing';
 import type { AppNavigation } from '@/state/navigation';
@@ -42,7 +43,7 @@ test("a refusal says why, and shows no other account's limits", async () => {
   showLimits('1204418530').unmount();
   showLimits('1');
   await screen.findByText('این حساب در فهرست حساب‌های شما نیست.');
-  expect(screen.getAllByText('خطا')).toHaveLength(4);
+  expect(screen.queryByText(resourcesI18n.t('CardAccountLimits.totalAllowedTransactionCount'))).toBeNull();
 });
 
 test('account information follows the store, and copies the IBAN without its letters', async () => {

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { TollTagDetails } from '@/api/answers/tollTags';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { Screen } from '@/commons/ktv/Screen';
 import { Spinner } from '@/commons/ui/Spinner';
@@ -35,33 +36,30 @@ const labels = [
 export default function ETCInfo({ navigation, route }: PageProps<'etcInfo', Params>) {
   const { t } = useTranslation();
   const { etcSerial = '', isDest, fromVC } = route.params ?? {};
-  const [answer, setAnswer] = useState<{ info?: TollTagDetails['info']; serverError?: string }>();
-
-  useEffect(() => {
-    let isWanted = true;
-    setAnswer(undefined);
-    getETCInfo(etcSerial, isDest, fromVC).then(
-      (info) => isWanted && setAnswer({ info }),
-      (serverError: string) => isWanted && setAnswer({ serverError }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [etcSerial, isDest, fromVC]);
+  const [info, setInfo] = useState<TollTagDetails['info']>();
+  const { isLoading, failure, load, dialog } = usePageLoad(() =>
+    getETCInfo(etcSerial, isDest, fromVC).then(setInfo),
+  );
 
   return (
     <Screen>
       <BackHeader title={t('ETC.etcInformation')} onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        {answer ? (
-          <CarPlate carPlate={answer.info?.carPlate} style={styles.head} />
+        {failure ? (
+          <LoadAgain {...{ failure, isLoading, load }} />
         ) : (
-          <Spinner style={styles.head} />
+          <>
+            {isLoading ? (
+              <Spinner style={styles.head} />
+            ) : (
+              <CarPlate carPlate={info?.carPlate} style={styles.head} />
+            )}
+            <Summary rows={labels.map(([field, label]) => ({ label: t(label), value: info?.[field] }))} />
+          </>
         )}
-        <Summary rows={labels.map(([field, label]) => ({ label: t(label), value: answer?.info?.[field] }))} />
       </ScrollView>
       <KTVButton buttonText={t('main.return')} onPress={() => navigation.goBack()} style={styles.button} />
-      <FailureDialog text={answer?.serverError} onDismiss={() => setAnswer({})} />
+      {dialog}
     </Screen>
   );
 }

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { Pressable } from '@/commons/ui/Pressable';
 import { Text } from '@/commons/ui/Text';
@@ -21,9 +22,11 @@ const years = { startYear: 1390, endYear: 1500 };
 export default function LoanCreditCalculate({ route: { params } }: Props) {
   const { t } = useTranslation();
   const form = useLoanCreditCalculate({ accountNumber: params?.accountNumber || params?.number || '' });
+  const { failure, load, dialog } = form.offers;
 
   return (
     <FacilityPage title={t('loan.loanCreditCalculateTitle')} hint={t('loan.loanCreditCalculateHint')}>
+      {failure ? <LoadAgain {...{ failure, load }} isLoading={form.infoLoading} /> : null}
       <Card>
         <OptionField label={t('loan.loanProfitRateLabel')} {...form.profitField} />
         <OptionField label={t('loan.loanDurationLabel')} {...form.durationField} />
@@ -53,6 +56,7 @@ export default function LoanCreditCalculate({ route: { params } }: Props) {
         </Card>
       )}
       <FullScreenLoading loading={form.infoLoading || form.loading} />
+      {dialog}
     </FacilityPage>
   );
 }

@@ -34,27 +34,20 @@ export function readAccountInfo(answer: NonNullable<Loose>) {
   };
 }
 
-/** The bank's yes. Anything else raises the alert, unless nobody waits any more. */
-const request =
-  <Body extends Envelope>(
-    ask: () => Promise<HttpResponse<Body>>,
-    isWanted = () => true,
-  ): AppThunk<Promise<Body | undefined>> =>
-  async (dispatch) => {
-    const { said, failure } = await askBank(
-      () => ask().catch(failInItsWords),
-      (answer) => answer && (answer.message || resourcesI18n.t('common.error')),
-    );
-    if (failure && isWanted()) dispatch(alertFailure(failure));
-    return said;
-  };
+const request = <Body extends Envelope>(ask: () => Promise<HttpResponse<Body>>) =>
+  askBank(
+    () => ask().catch(failInItsWords),
+    (answer) => answer && (answer.message || resourcesI18n.t('common.error')),
+  );
 
-export const getAccountInfo = (accountNumber: string, isWanted: () => boolean) =>
-  request(() => AccountServiceProvider.getAccountInfo(accountNumber), isWanted);
+export const getAccountInfo = (accountNumber: string) =>
+  request(() => AccountServiceProvider.getAccountInfo(accountNumber));
 
+/** Anything but the bank's yes raises the alert. */
 export const creditCalculate =
   (body: CreditCalculateRequest): AppThunk<Promise<CreditCalculation | undefined>> =>
   async (dispatch) => {
-    const answer = await dispatch(request(() => bankApi.creditCalculate(body)));
-    return answer?.result ?? answer;
+    const { said, failure } = await request(() => bankApi.creditCalculate(body));
+    if (failure) dispatch(alertFailure(failure));
+    return said?.result ?? said;
   };

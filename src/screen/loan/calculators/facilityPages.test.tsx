@@ -40,12 +40,14 @@ describe('the credit calculation', () => {
     expect(screen.getByText(/^[۰-۹,]+ ریال$/)).toBeTruthy();
   });
 
-  test("says so when the account's offers don't come", async () => {
+  test("says so when the account's offers don't come, and asks again", async () => {
     const answer = hold('Account/GetInfo');
     await openPage('loanCreditCalculate', { accountNumber });
     await answer.lose();
-    expect(store.getState().common.showError).toBe(true);
+    screen.getByText(t('common.listNotLoaded'));
     expect(screen.queryByText(t('main.pleaseWait'))).toBeNull();
+    await press(t('main.retry'));
+    await choose('۰', '۱۲');
   });
 
   test("reads the bank's other spelling, and drops broken offers", () => {

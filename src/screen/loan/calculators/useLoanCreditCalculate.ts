@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CreditCalculation } from '@/api/answers/loans';
 import { convertNumberToEnglish, toPersian } from '@/bank/digits';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { commonActions } from '@/state/slices/common';
@@ -9,10 +10,9 @@ import { type CreditLoanType, creditCalculate, getAccountInfo, readAccountInfo }
 const DEFAULT_FACILITY_MINIMUM = 100_000_000;
 
 export function useLoanCreditCalculate({ accountNumber }: { accountNumber: string }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
   const minimum = useAppSelector(({ user }) => Number(user.configs.facilityMinAmount));
-  const [infoLoading, setInfoLoading] = useState(false);
   const [loading, setLoading] = useState(false);
   const [loanTypes, setLoanTypes] = useState<CreditLoanType[]>([]);
   const [chosenProfit, handleSelectProfit] = useState<number>();
@@ -21,26 +21,29 @@ export function useLoanCreditCalculate({ accountNumber }: { accountNumber: strin
   const [endDate, handleSelectEndDate] = useState('');
   const [calculationResult, setResult] = useState<CreditCalculation>();
 
-  // `t` is another one in another language, in which the bank is asked anew.
-  useEffect(() => {
+  const {
+    isLoading: infoLoading,
+    reload,
+    ...offers
+  } = usePageLoad(async () => {
     if (!accountNumber) {
       const message = t('loan.loanCreditMissingAccount');
       dispatch(commonActions.setShowToast({ duration: 2500, showToast: true, message, type: 'error' }));
-      return;
+      return undefined;
     }
-    let isWanted = true;
-    setInfoLoading(true);
-    dispatch(getAccountInfo(accountNumber, () => isWanted)).then((answer) => {
-      if (!isWanted) return;
-      const info = answer && readAccountInfo(answer);
-      handleSelectStartDate(info?.openingDate ?? '');
-      if (info) setLoanTypes(info.loanTypes);
-      setInfoLoading(false);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [accountNumber, dispatch, t]);
+    const { said, failure } = await getAccountInfo(accountNumber);
+    const info = said && readAccountInfo(said);
+    handleSelectStartDate(info?.openingDate ?? '');
+    if (info) setLoanTypes(info.loanTypes);
+    return failure;
+  });
+
+  const askedIn = useRef(language);
+  const askAnew = useEffectEvent(reload);
+  useEffect(() => {
+    if (askedIn.current !== language) askAnew();
+    askedIn.current = language;
+  }, [language]);
 
   const profits = [...new Set(loanTypes.map(({ profit }) => profit))].sort((one, other) => one - other);
   const selectedProfit = profits.length === 1 ? profits[0] : chosenProfit;
@@ -87,6 +90,8 @@ export function useLoanCreditCalculate({ accountNumber }: { accountNumber: strin
     },
     startField: { value: startDate, onChange: handleSelectStartDate },
     endField: { value: endDate, onChange: handleSelectEndDate },
+    /** Of the account's offers. */
+    offers,
     infoLoading,
     loading,
     isCalculateDisabled,

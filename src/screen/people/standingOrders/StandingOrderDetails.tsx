@@ -1,8 +1,8 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
+import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
-import { FailureDialog } from '@/commons/ktv/FailureDialog';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
 import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { endRows, keyOf, type OrderParams } from './orderRows';
-import { getStandingOrderDetails, hideViewStandingOrderDetailsErrorModal } from './standingOrderActions';
+import { getStandingOrderDetails } from './standingOrderActions';
 
 export default function StandingOrderDetails({
   navigation,
@@ -20,14 +20,12 @@ export default function StandingOrderDetails({
 }: PageProps<'detailsOfStandingOrder', OrderParams>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const {
-    standingOrderDetails: details,
-    getStandingOrderDetailsLoading: isLoading,
-    getStandingOrderDetailsServerError: serverError,
-  } = useAppSelector((state) => state.StandingOrderList);
-
-  // Before the first picture, which would show the details of the order that was open last.
-  useLayoutEffect(() => void dispatch(getStandingOrderDetails(keyOf(params))), [dispatch, params]);
+  const stored = useAppSelector((state) => state.StandingOrderList.standingOrderDetails);
+  const { isLoading, failure, load, dialog } = usePageLoad(() =>
+    dispatch(getStandingOrderDetails(keyOf(params))),
+  );
+  // Until then they are those of the order that was open last.
+  const details = isLoading ? {} : stored;
 
   const rows: SummaryRow[] = [
     // Despite its name, the bank tells the owner of the source in this field.
@@ -54,6 +52,8 @@ export default function StandingOrderDetails({
         <Summary rows={endRows(keyOf(params))} />
         {isLoading ? (
           <Spinner />
+        ) : failure ? (
+          <LoadAgain {...{ failure, isLoading, load }} />
         ) : (
           <Summary rows={rows.map((row) => (row.value ? row : { ...row, view: missing }))} />
         )}
@@ -63,10 +63,7 @@ export default function StandingOrderDetails({
           </Text>
         )}
       </ScrollView>
-      <FailureDialog
-        text={serverError}
-        onDismiss={() => dispatch(hideViewStandingOrderDetailsErrorModal())}
-      />
+      {dialog}
     </Screen>
   );
 }

@@ -12,8 +12,6 @@ import {
   GET_STANDING_ORDER_LIST_LOADING,
   GET_STANDING_ORDER_LIST_SUCCESS,
   RESET_STANDING_ORDER_LIST,
-  VIEW_STANDING_ORDER_HISTORY_FAILURE,
-  VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '@/state/actionTypes';
@@ -31,9 +29,6 @@ const initialState = {
   failure: '',
 
   standingOrderDetails: {} as Partial<StandingOrderDetails>,
-  getStandingOrderDetailsLoading: false,
-  getStandingOrderDetailsServerError: '',
-
   history: [] as StandingOrderPayment[],
 
   /** The ticket of the latest request of each kind; only its answer is stored. */
@@ -78,22 +73,12 @@ export const StandingOrderList = sliceReducer(
       infoList: infoList.filter(({ standingOrderCode }) => standingOrderCode !== code),
     }),
 
-    // Despite their names, these four belong to the details.
+    // Despite their names, these two belong to the details.
     [VIEW_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
       ...nextTicket(state, 'details'),
       standingOrderDetails: {},
-      getStandingOrderDetailsLoading: true,
-      getStandingOrderDetailsServerError: '',
     }),
-    [VIEW_STANDING_ORDER_HISTORY_SUCCESS]: (_, standingOrderDetails: StandingOrderDetails) => ({
-      standingOrderDetails,
-      getStandingOrderDetailsLoading: false,
-    }),
-    [VIEW_STANDING_ORDER_HISTORY_FAILURE]: (_, text: string) => ({
-      getStandingOrderDetailsServerError: text,
-      getStandingOrderDetailsLoading: false,
-    }),
-    [VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR]: () => ({ getStandingOrderDetailsServerError: '' }),
+    [VIEW_STANDING_ORDER_HISTORY_SUCCESS]: 'standingOrderDetails',
 
     [GET_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
       ...nextTicket(state, 'history'),

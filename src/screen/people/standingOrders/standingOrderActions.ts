@@ -12,7 +12,6 @@ import {
   GET_STANDING_ORDER_LIST_SUCCESS,
   RESET_STANDING_ORDER_LIST,
   VIEW_STANDING_ORDER_HISTORY_FAILURE,
-  VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
   VIEW_STANDING_ORDER_HISTORY_LOADING,
   VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '@/state/actionTypes';
@@ -110,7 +109,3 @@ export const cancelStandingOrder = (order: StandingOrderKey) =>
     },
     { onDone: (dispatch) => dispatch(deleteStandingOrderFromStore(order.standingOrderCode)) },
   );
-
-export const hideViewStandingOrderDetailsErrorModal = () => ({
-  type: VIEW_STANDING_ORDER_HISTORY_HIDE_ERROR,
-});
