@@ -92,7 +92,10 @@ function askForSummary({ type, model }: ConfirmationWish): ReturnType<Question<A
 export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWish }) {
   const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
   if (said) {
-    yield put(actions.setConfirmTransaction({ data: fieldsOf(said) }));
+    const owner = fieldsOf(said);
+    // The form's own inquiry may have failed: it goes by this answer then.
+    yield put(actions.setInquiry({ data: owner }));
+    yield put(actions.setConfirmTransaction({ data: owner }));
     return;
   }
   yield* showFailure(failure);

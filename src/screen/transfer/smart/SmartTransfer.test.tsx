@@ -22,6 +22,7 @@ jest.mock('@/platform/network', () => ({
 const { t } = resourcesI18n;
 const PAY = 'TransferMoney/Internal/DoTransfer';
 const OWNER = 'TransferMoney/Internal/GetDestinationSummary';
+const STATUS = 'AccountInfo/GetAccountStatus';
 const LANDLORD = '1300662108';
 const LOAN = '7700012345';
 const AMOUNT = t('TransferScreen.mablagh');
@@ -156,13 +157,65 @@ test("a card's code is asked for a number of rials, once all that it is bound to
   expect(bodiesTo('Otp/Harim')).toMatchObject([{ amount: 50000 }]);
 });
 
-test('a loan fills in its amount, and without its own status nothing is confirmed', async () => {
+test("a loan's amount is offered in an untouched field, and replaces nothing that was typed", async () => {
   await open();
-  await fill(AMOUNT, '123');
   await to(LOAN);
-  expect(amountShown()).toMatch(/000$/);
+  const offer = amountShown();
+  expect(offer).toMatch(/,000$/);
+  await to(LANDLORD);
+  expect(amountShown()).toBe('');
 
-  const refusal = { kind: 'refusal', path: 'AccountInfo/GetAccountStatus' } as const;
+  const status = hold(STATUS);
+  await to(LOAN);
+  await fill(AMOUNT, '130000');
+  await status.release();
+  expect(amountShown()).toBe('130,000');
+  await fill(AMOUNT, '');
+  expect(amountShown()).toBe('');
+  await to('7700066210');
+  expect(amountShown()).toBe('3,000,000');
+});
+
+test('an account that only the confirmation calls a loan is paid as one', async () => {
+  await open();
+  bank.upsets.push({ kind: 'lost', path: OWNER });
+  await to(LOAN);
+  await fillIn();
+  const owner = hold(OWNER);
+  await press(t('common.ok'));
+  expect(isSheetOpen()).toBe(false);
+  await owner.release();
+  expect(isSheetOpen()).toBe(false);
+
+  await press(t('common.ok'));
+  screen.getByText(t('loan.payLoan'));
+  await press(t('common.ok'));
+  expect(asked()).not.toContain(PAY);
+  expect(bodiesTo('AccountInstallment/PayLoan')).toMatchObject([
+    { destinationAccountNumber: LOAN, amount: 50000 },
+  ]);
+});
+
+test('a plain account whose inquiry has failed is confirmed with the next answer', async () => {
+  await open();
+  bank.upsets.push({ kind: 'lost', path: OWNER });
+  await toSheet();
+  expect(isSheetOpen()).toBe(true);
+});
+
+test('an IBAN that only the confirmation calls one without an owner is not paid', async () => {
+  await open();
+  bank.upsets.push({ kind: 'lost', path: 'TransferMoney/Satna/GetIbanSummary' });
+  await to('770170000000208841730005', { type: 'iban' });
+  await fillIn();
+  await press(t('common.ok'));
+  expect(isSheetOpen()).toBe(false);
+  screen.getByText(t('common.noInquiry'));
+});
+
+test('without the status of a loan nothing is confirmed', async () => {
+  await open();
+  const refusal = { kind: 'refusal', path: STATUS } as const;
   bank.upsets.push({ ...refusal }, { ...refusal });
   await to(LANDLORD, { isLoan: true });
   expect(amountShown()).toBe('');

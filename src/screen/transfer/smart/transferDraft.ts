@@ -6,7 +6,13 @@ import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
 import type { ConfirmationWish, Owner, Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { resourcesI18n } from '@/i18n';
 import type { TransferRequest } from '../doTransactionByType';
-import { getOperationType, type IbanType, isInstallment, type RequestType } from './transferKind';
+import {
+  getOperationType,
+  type IbanType,
+  isInstallment,
+  isLoanDestination,
+  type RequestType,
+} from './transferKind';
 
 /**
  * The form as it stood when the customer pressed its button. The confirmation's rows and the request are both
@@ -37,6 +43,10 @@ export function getConfirmationWish({ destination, ibanType, cardInfo }: Draft):
   if (type === 'account') return { type, model: { accountNumber: key } };
   return { type, model: { ...cardInfo, destinationPan: key } };
 }
+
+/** Whether the bank's answer allows what was asked: nobody may have known before that it is a loan. */
+export const isAllowedBy = ({ type, destination }: Draft, { targetCode, isWithoutInquiry }: Owner) =>
+  !isWithoutInquiry && (isInstallment(type) || !isLoanDestination(destination, targetCode));
 
 export function getTransferRequest(draft: Draft, owner: Owner, isRepetitive: boolean): TransferRequest {
   const { type, ibanType, destination, loan, amount, paymentId, cardInfo, sourceAccountInfo } = draft;

@@ -1,5 +1,6 @@
 import { rials } from '@/bank/amounts';
 import { detectDestinationTypeByCardNumber } from '@/bank/destinationKinds';
+import type { Told } from '@/bank/digits';
 import type { IbanType, TransferRequest } from '../doTransactionByType';
 
 export type { IbanType };
@@ -19,11 +20,14 @@ const isCardOf = ({ type, key }: End, kind: 'loanCard' | 'shetabCard') =>
 /** A card of another bank: paying it takes what is printed on the source card. */
 export const isShetabCard = (destination: End) => isCardOf(destination, 'shetabCard');
 
+/** The codes by which an owner inquiry marks the account of a loan. */
+export const isLoanCode = (targetCode: Told) => [1, 2].includes(Number(targetCode));
+
 /** `targetCode` is what the owner inquiry has said of this destination. */
-export const isLoanDestination = (destination: End, targetCode?: string | number | null) =>
+export const isLoanDestination = (destination: End, targetCode?: Told) =>
   Boolean(destination.isLoan) ||
   isCardOf(destination, 'loanCard') ||
-  (destination.type === 'account' && ['0001', '0002'].includes(String(targetCode)));
+  (destination.type === 'account' && isLoanCode(targetCode));
 
 /** Nothing while an end is missing, and for a pair between which the bank moves no money. */
 export function getDoTransactionType(

@@ -8,7 +8,13 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
 import { doTransactionByType } from '../doTransactionByType';
-import { type Draft, getConfirmationWish, getConfirmRows, getTransferRequest } from './transferDraft';
+import {
+  type Draft,
+  getConfirmationWish,
+  getConfirmRows,
+  getTransferRequest,
+  isAllowedBy,
+} from './transferDraft';
 import { isInstallment } from './transferKind';
 
 const transfer =
@@ -65,8 +71,8 @@ export function useConfirmation(resetForm: () => void) {
     dispatch(transferMoneyActions.setConfirmTransaction({}));
   }
 
-  const isAnswered = Object.keys(owner).length > 0;
-  const isOpen = isInFront && draft !== undefined && isAnswered;
+  const isAnswered = draft !== undefined && Object.keys(owner).length > 0 && isAllowedBy(draft, owner);
+  const isOpen = isInFront && isAnswered;
   return {
     ask(filled: Draft) {
       cancel();

@@ -23,12 +23,14 @@ export function useTransferValues(
   const { t } = useTranslation();
   const transferMoney = useAppSelector((state) => state.transferMoney);
   const userConfigs = useAppSelector(({ user }) => user.configs);
-  const [amount, setAmount] = useState('');
+  const [typedAmount, setAmount] = useState<string>();
   const [description, setDescription] = useState('');
   const [paymentId, setPaymentId] = useState('');
   const [ibanType, setIbanType] = useState<IbanType>('paya');
   const [areDetailsOpen, setDetailsOpen] = useState(false);
 
+  // A loan's own amount is offered until the customer touches the field, and goes with its loan.
+  const amount = typedAmount ?? (isLoan ? getLoanAmount(loan) : '');
   const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs;
   const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
   const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
@@ -43,7 +45,7 @@ export function useTransferValues(
     setPaymentId('');
   }
 
-  useOnChange([isLoan && loan], () => setAmount(getLoanAmount(loan)));
+  useOnChange([destination.key], () => setAmount(typedAmount || undefined));
   useOnChange([hasExtras], () => hasExtras || clearExtras());
   useOnChange([isLarge && amount], () => isLarge && setDetailsOpen(true));
   useOnChange(
@@ -76,7 +78,7 @@ export function useTransferValues(
       reason: isReasonAsked && !reason ? required('transferMoney.paymentReason') : '',
     },
     clear() {
-      setAmount('');
+      setAmount(undefined);
       clearExtras();
     },
   };
