@@ -16,6 +16,10 @@ export function offeredAmount(loan: Partial<LoanStatus>) {
   return String((due > 0 ? due : Number(loan.amount)) || '');
 }
 
+/** Whether the loan asks for this very amount, be it what is overdue or one instalment. */
+export const asksFor = (loan: Partial<LoanStatus>, amount: string) =>
+  [getLoanTotalDueDebt(loan), Number(loan.amount)].includes(Number(amount));
+
 /** What every payment of an instalment says of its loan. The bank gets its own values back as they came. */
 export const instalmentFields = (loan: LoanStatus, amount: string) => ({
   destinationCardPan: loan.cardNumber,

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import type { LoanStatus } from '@/api/answers/loans';
+import { inRials } from '@/bank/amounts';
+import { asksFor, offeredAmount } from '@/bank/instalments';
 import { SwitchRow } from '@/commons/ktv/SwitchRow';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { instalmentRows } from '@/domain/payees/loan/instalmentRows';
@@ -9,7 +11,12 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { payLoan } from './payLoanActions';
 
-type Props = PageProps<'loanConfirmScreen', { desLoanInfo: LoanStatus }>;
+type Params = {
+  desLoanInfo: LoanStatus;
+  /** The amount is what the bank asked for when the loan was chosen. */
+  isOffered: boolean;
+};
+type Props = PageProps<'loanConfirmScreen', Params>;
 
 /** Sums an instalment up, and pays it. The receipt closes this page and the form, which empties itself. */
 export default function LoanConfirmScreen({ navigation, route }: Props) {
@@ -31,10 +38,15 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
   ];
   const filled = rows.filter(({ value }) => value);
 
+  // Somebody else may have paid meanwhile.
+  const isOutdated = route.params?.isOffered && !asksFor(loan, payInfo.amount);
   return (
     <Confirmation
       title={t('ConfirmScreen.confirmTransfer')}
       rows={rows}
+      warning={
+        isOutdated ? t('Loan.amountHasChanged', { amount: inRials(offeredAmount(loan) || 0) }) : undefined
+      }
       cancelText={t('Loan.back')}
       send={() => dispatch(payLoan({ source, loan, payInfo, addToInstallmentList }, filled))}
       // It may be paid already, so the filled form goes too.

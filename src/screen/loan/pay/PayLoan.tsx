@@ -28,17 +28,13 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
   const [isReasonSelectorVisible, showReasons] = useState(false);
   const cardPinRef = useRef<ComponentRef<typeof TextInput>>(null);
   const codeRef = useRef<ComponentRef<typeof TextInput>>(null);
-  const isDestFixed = route.params?.destSelected || getAmountLoading || lookUp.isConfirming;
+  const isDestFixed = route.params?.destSelected || getAmountLoading;
 
   return (
     <Screen>
       <BackHeader title={t('Loan.payNewLoan')} onBack={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-        <PaymentEnd
-          placeholder={t('Loan.source')}
-          number={source?.number}
-          onPress={lookUp.isConfirming ? undefined : form.chooseSource}
-        />
+        <PaymentEnd placeholder={t('Loan.source')} number={source?.number} onPress={form.chooseSource} />
         <PaymentEnd
           placeholder={t('Loan.dest')}
           number={dest?.number}
@@ -48,7 +44,7 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
         <AmountField
           value={form.amount}
           onChange={form.setAmount}
-          editable={Boolean(source) && !getAmountLoading && !lookUp.isConfirming}
+          editable={Boolean(source) && !getAmountLoading}
           isLoading={getAmountLoading}
           returnKeyType={numPadReturnType()}
           onSubmitEditing={() => (byCard ? cardPinRef : codeRef).current?.focus()}
@@ -85,7 +81,6 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
       <KTVButton
         buttonText={t('main.confirm')}
         disable={!form.isReady}
-        loading={lookUp.isConfirming}
         onPress={form.confirm}
         style={styles.button}
       />
@@ -95,7 +90,7 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
         onCancel={() => showReasons(false)}
         onSelect={form.setReason}
       />
-      {lookUp.overlay}
+      {lookUp.dialog}
     </Screen>
   );
 }

@@ -1,11 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { bankApi } from '@/api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { inRials } from '@/bank/amounts';
 import { isOwnEntry } from '@/domain/pickers/savedEntries';
 import { savedList } from '@/domain/pickers/savedList';
 import { selectDest } from '@/domain/pickers/selections';
 import { resourcesI18n } from '@/i18n';
-import { asked, bank, bodyOf, hold, login, store } from '@/screen/testing';
+import { loans } from '@/sandbox/books/loans';
+import { asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
 import { ADD_OR_EDIT_DES_PEOPLE_SUCCESS, DELETE_DESTINATION_SUCCESSFUL } from '@/state/actionTypes';
 import { loanAccounts } from './payLoanActions';
 
@@ -77,6 +79,52 @@ test('a card pays the arrears, with nothing of the account that was chosen befor
     addToInstallmentList: false,
   });
   expect(pageInFront()).toBe('receiptScreen');
+});
+
+const amountShown = () => screen.getByLabelText(t('TransferScreen.mablagh')).props.value;
+
+test('an offered amount goes with its loan, also if a page chooses one that it adds; a typed one stays', async () => {
+  await openPage('payLoan');
+  await choose('source', '1204418530');
+  await choose('dest', '9900117071559268');
+  expect(amountShown()).toBe('9,150,000');
+  const added = (number: string) =>
+    act(async () => void store.dispatch(selectDest({ name: 'Loan', number })));
+  const status = hold('AccountInfo/GetAccountStatus');
+  await added('7700083441');
+  expect(amountShown()).toBe('');
+  await status.release();
+  expect(amountShown()).toBe('1,500,000');
+
+  const late = hold('AccountInfo/GetAccountStatus');
+  await added('7700071559');
+  await late.asked();
+  await added('7700066210');
+  await settle();
+  await late.release();
+  expect(amountShown()).toBe('3,000,000');
+
+  await fill(t('TransferScreen.mablagh'), '130000');
+  await added('7700071559');
+  await settle();
+  expect(amountShown()).toBe('130,000');
+});
+
+test.each([
+  ['an offered amount that was paid meanwhile', true, undefined],
+  ['an amount of their own', false, '4000000'],
+])('customers read before paying that a loan no longer asks for it: %s %s', async (_, isTold, own) => {
+  await openPage('payLoan');
+  await choose('source', '9900113109277460');
+  await choose('dest', '9900117071559268');
+  if (own) await fill(t('TransferScreen.mablagh'), own);
+  await fill(t('TransferScreen.cardPassword'), '12345');
+  const [loan] = loans(bank).filter(({ account }) => account === '7700071559');
+  Object.assign(loan, { repaid: loan.repaid + 9_000_000, penalty: 0 });
+  await press(t('main.confirm'));
+  expect(pageInFront()).toBe('loanConfirmScreen');
+  const notice = t('Loan.amountHasChanged', { amount: inRials(4_500_000) });
+  expect(screen.queryByText(notice) !== null).toBe(isTold);
 });
 
 test('a loan without a card keeps its place for one in the summary', async () => {

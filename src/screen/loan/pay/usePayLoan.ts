@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { conditionalCall } from '@/api/channel';
 import { isCard } from '@/bank/bankDirectory';
 import { offeredAmount } from '@/bank/instalments';
@@ -53,13 +53,50 @@ function useEnds({ selectedAccount, destSelected }: Partial<PayLoanParams>) {
   };
 }
 
+/** The customer's own amount or, until they type one, what the bank asks for this very loan. */
+function useLoanAmount(dest: LoanDestination | null, { destSelected, amount }: Partial<PayLoanParams>) {
+  const [typed, setTyped] = useState<string>();
+  const [offer, setOffer] = useState({ number: dest?.number, amount: String(amount || '') });
+  const [getAmountLoading, setAmountLoading] = useState(false);
+
+  // Here, since the pages that add a loan choose it by themselves.
+  useEffect(() => {
+    if (!dest || destSelected) return undefined;
+    let isChosen = true;
+    void conditionalCall(async () => {
+      if (!isChosen) return;
+      const { number } = dest;
+      setTyped((text) => text || undefined);
+      setAmountLoading(true);
+      // Without an answer the customer types the amount.
+      const amount = await getLoanAocInfo(number, dest.isCard ?? isCard(number)).then(
+        offeredAmount,
+        () => '',
+      );
+      if (!isChosen) return;
+      if (amount) setOffer({ number, amount });
+      setAmountLoading(false);
+    });
+    return () => {
+      isChosen = false;
+      setAmountLoading(false);
+    };
+  }, [dest, destSelected]);
+
+  return {
+    amount: typed ?? (offer.number === dest?.number ? offer.amount : ''),
+    isOffered: typed === undefined,
+    setAmount: setTyped,
+    getAmountLoading,
+  };
+}
+
 export function usePayLoan(params: Partial<PayLoanParams>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { source, dest } = useEnds(params);
   const isLoanMine = useAppSelector(selectIsLoanMine);
-  const [amount, setAmount] = useState(String(params.amount || ''));
-  const [getAmountLoading, setAmountLoading] = useState(false);
+  const { amount, isOffered, setAmount, getAmountLoading } = useLoanAmount(dest, params);
   const [chosenReason, setReason] = useState<Reason>();
 
   const byCard = Boolean(source?.isCard);
@@ -92,23 +129,10 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     payment: [source?.number, payInfo],
   });
 
-  async function offerAmount({ number, isCard = false }: LoanDestination) {
-    setAmountLoading(true);
-    // Without an answer the customer types the amount.
-    const offer = await getLoanAocInfo(number, isCard).then(offeredAmount, () => '');
-    if (offer) setAmount(offer);
-    setAmountLoading(false);
-  }
-
-  function takeDest(item: LoanDestination) {
-    dispatch(selectDest(item));
-    void conditionalCall(() => offerAmount(item));
-  }
-
   const confirm = () =>
-    lookUp.toConfirm((desLoanInfo) => {
+    lookUp.ask((desLoanInfo) => {
       dispatch(selectPayInfo(payInfo));
-      navigation.navigate('loanConfirmScreen', { desLoanInfo });
+      navigation.navigate('loanConfirmScreen', { desLoanInfo, isOffered });
     });
 
   const hasSecrets = code.isComplete && (!byCard || cardPin.isComplete);
@@ -129,9 +153,9 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     confirm,
     chooseSource: () =>
       navigation.navigate('loanSource', { onSelect: (item) => dispatch(selectSource(item)) }),
-    chooseDest: () => navigation.navigate('loanDest', { onSelect: takeDest }),
+    chooseDest: () => navigation.navigate('loanDest', { onSelect: (item) => dispatch(selectDest(item)) }),
     showStatus: () =>
-      lookUp.toShow((loan) =>
+      lookUp.ask((loan) =>
         navigation.navigate('loanStatus', { accountInfo: { ...loan, accountType: LOAN } }),
       ),
   };

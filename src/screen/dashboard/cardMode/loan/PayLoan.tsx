@@ -42,7 +42,7 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
 
   function confirm() {
     if (!pin.validate()) return;
-    lookUp.toConfirm((desLoanInfo) =>
+    lookUp.ask((desLoanInfo) =>
       navigation.navigate('dashboardConfirmLoan', { payInfo, desLoanInfo, clearForm }),
     );
   }
@@ -50,11 +50,7 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
   return (
     <Screen>
       <BackHeader title={t('Dashboard.payLoan')} onBack={navigation.goBack} />
-      <CounterForm
-        isReady={Boolean(number) && pin.isFilled}
-        isLoading={lookUp.isConfirming}
-        onConfirm={confirm}
-      >
+      <CounterForm isReady={Boolean(number) && pin.isFilled} onConfirm={confirm}>
         <PaymentEnd
           placeholder={t('Loan.dest')}
           number={number}
@@ -66,7 +62,6 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
           value={amount}
           onChange={setAmount}
           maxDigits={9}
-          editable={!lookUp.isConfirming}
           onSubmitEditing={() => pinRef.current?.focus()}
         />
         <CardPinFields {...pin.fields} pinRef={pinRef} />
@@ -75,11 +70,11 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
             icon="statement"
             text={t('Loan.showLoanStatus')}
             disabled={!number}
-            onPress={() => lookUp.toShow((accountInfo) => navigation.navigate('loanStatus', { accountInfo }))}
+            onPress={() => lookUp.ask((accountInfo) => navigation.navigate('loanStatus', { accountInfo }))}
           />
         </Row>
       </CounterForm>
-      {lookUp.overlay}
+      {lookUp.dialog}
     </Screen>
   );
 }
