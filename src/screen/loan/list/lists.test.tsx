@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
@@ -43,11 +43,11 @@ function Lists() {
   return <OtherLoan loading={loading} deleteItem={(one) => store.dispatch(deleteOthersLoan(one))} />;
 }
 // Any page will do to hold a list.
-pages.loanAccInfo = Object.assign(Lists, { load: pages.loanAccInfo.load });
+pages.pelisaCalculator = Object.assign(Lists, { load: pages.pelisaCalculator.load });
 
 function open(list: 'mine' | 'others') {
   isMine = list === 'mine';
-  return openPage('loanAccInfo');
+  return openPage('pelisaCalculator');
 }
 
 beforeEach(() => login('direct'));
@@ -66,6 +66,25 @@ test('a look-up ends the wait of its own number only', async () => {
   await store.dispatch(getAccountInfo('770006621'));
   expect(store.getState().loan.lookUps).toEqual(['7700066210']);
   await longer.release();
+});
+
+test('of two loans that are looked up, the last one that was pressed opens its page', async () => {
+  await load(
+    item(1, 'OthersAccount', { accountNumber: '7700066210' }),
+    item(2, 'OthersAccount', { accountNumber: '7700071559' }),
+  );
+  await open('others');
+  const answers = [hold('AccountInfo/GetAccountStatus'), hold('AccountInfo/GetAccountStatus')];
+  for (const [place, answer] of answers.entries()) {
+    fireEvent.press(screen.getAllByLabelText(t('common.options'))[place]);
+    await press(t('AccountsListScreen.accountInfo'));
+    await answer.asked();
+  }
+  await answers[0].release();
+  expect(pageInFront()).toBe('pelisaCalculator');
+  await answers[1].release();
+  expect(pageInFront()).toBe('loanAccInfo');
+  screen.getByText(/7700071559|۷۷۰۰۰۷۱۵۵۹/);
 });
 
 test('a deleted loan leaves a filtered list', async () => {

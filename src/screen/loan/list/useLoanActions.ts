@@ -18,6 +18,8 @@ export type Owner = {
 /** In which list and tab a card stands. */
 export type Place = Owner & { loanType: LoanType };
 
+let presses = 0;
+
 /** What the controls of a loan's card do. */
 export function useLoanActions(item: ListedLoan, { isMine, loanType, deleteItem }: Place) {
   const dispatch = useAppDispatch();
@@ -29,10 +31,12 @@ export function useLoanActions(item: ListedLoan, { isMine, loanType, deleteItem 
 
   const refresh = () => dispatch((isCard ? getCardInfo : getAccountInfo)(number));
 
-  /** Gives nothing once the customer has gone elsewhere, so that no page opens over another. */
+  /** Gives nothing once the customer has gone elsewhere or pressed on another loan: the last press counts. */
   async function lookUp() {
+    presses += 1;
+    const own = presses;
     const status = await dispatch(getAccountInfo(accountNumber));
-    return navigation.isFocused() ? status : undefined;
+    return own === presses && navigation.isFocused() ? status : undefined;
   }
 
   return {
