@@ -20,6 +20,7 @@ export const pickerActionTypes = {
   CLEAR_SELECTED_TRANSFER_DESTINATION: name('CLEAR_SELECTED_TRANSFER_DESTINATION'),
   SET_DESTINATION: name('SET_DESTINATION'),
   SAGAS_SET_DESTINATION: name('SAGA_SET_DESTINATION'),
+  SAGAS_BOOK_CHANGED: name('SAGA_BOOK_CHANGED'),
   SAGAS_REMOVE_DESTINATION: name('SAGA_REMOVE_DESTINATION'),
   SET_LOADING: name('SET_LOADING'),
   SAGAS_GET_INQUIRY: name('SAGA_GET_INQUIRY'),
@@ -63,7 +64,8 @@ export type TransferDestination = Selection<DestinationType, DestinationEntity> 
 export type InquiryItem = Owner &
   Omit<Envelope, 'isSuccessful' | 'message'> & { ibanNumber?: string; paymentId?: string };
 
-type Book = { commercialCustomerId: Id | null; data: DestinationPerson[] };
+/** Without `data` it counts as not loaded. */
+type Book = { commercialCustomerId: Id | null; data?: DestinationPerson[] };
 type InquiryRequest = { type: DestinationType; number: string; paymentId?: string };
 type RemovalRequest = { id: Id; subItemId: Id; type: DestinationType };
 
@@ -79,6 +81,8 @@ export const pickerActions = {
     types.SET_DESTINATION,
     types.SAGAS_SET_DESTINATION,
   ),
+  /** The people book holds the same destinations, and has been edited. */
+  bookChanged: () => ({ type: types.SAGAS_BOOK_CHANGED }),
   removeDestination: actionCreator<RemovalRequest>(types.SAGAS_REMOVE_DESTINATION),
   loading: actionCreator<boolean>(types.SET_LOADING),
 

@@ -10,6 +10,7 @@ import { firstOfEach } from '@/state/firstOfEach';
 import { selectUUID } from '@/state/selectors';
 import { reportFault } from '@/state/workers';
 import type { AppThunk, RootState } from '@/store';
+import { pickerActions } from './pickerSlice';
 import type { SavedEntry } from './savedEntries';
 
 export const withBankName = (name: string, number: Told) =>
@@ -73,6 +74,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
       dispatch({ type: storedBy, payload: { uuid, entries } });
       // For the lists that keep what the bank no longer names: no load would take it off them.
       dispatch({ type: DELETE_DES_CARD_SUCCESS, payload: { uuid, number } });
+      dispatch(pickerActions.bookChanged());
     };
 
   /** After a failed deletion: another phone may have been quicker, or the answer was lost. */

@@ -4,6 +4,7 @@ import { isLoanCard } from '@/bank/bankDirectory';
 import { hasReceipt, type Outcome, perform, unsent, type Verdict } from '@/domain/operation/perform';
 import type { Kind } from '@/domain/people/book/kinds';
 import type { Person } from '@/domain/people/book/persons';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
 import {
   ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   DELETE_DESTINATION_SUCCESSFUL,
@@ -46,6 +47,7 @@ const change =
     });
     if (hasReceipt(outcome)) dispatch(onDone(outcome.answer));
     if (outcome.end === 'unknown') dispatch(getPeopleDesList());
+    if (outcome.end !== 'refused') dispatch(pickerActions.bookChanged());
     return outcome;
   };
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { digitsIn, toFaDigit } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
@@ -132,6 +133,31 @@ describe('a new destination', () => {
     await press(t('addNewDestinationAccountScreen.confirm'));
     expect(pageInFront()).toBe('addNewDistAccount');
   });
+
+  test.each(['addNewDistAccount', 'addNewDistCard'] as const)(
+    '%s drops the answer about a number that was corrected meanwhile',
+    async (route) => {
+      const [first, second, path] =
+        route === 'addNewDistCard'
+          ? ['6219861234567898', '6104337812045597', 'CardTransferMoney/GetDestinationOwner']
+          : ['3070715592', '1300662108', 'TransferMoney/Internal/GetDestinationSummary'];
+      const number = (digits: string) => screen.queryByText(new RegExp(toFaDigit(digits.slice(-4))));
+      await openPage('mainScreen');
+      const [older, newer] = [hold(path), hold(path)];
+      await inquire(route, first);
+      await older.asked();
+      await fill(t(pages[route]), second);
+      await older.release();
+      expect(number(first)).toBeNull();
+      expect(digitsIn(screen.getByLabelText(t(pages[route])).props.value)).toBe(second);
+
+      await press(t('addNewDestinationAccountScreen.Inquiry'));
+      await newer.release();
+      expect(number(second)).toBeTruthy();
+      await press(t('addNewDestinationAccountScreen.confirm'));
+      expect(store.getState().picker.selectedTransferDestination.key).toBe(second);
+    },
+  );
 
   test("can't be confirmed where the bank tells no owner", async () => {
     await inquire('addNewDistIban', 'IR770170000000208841730005');

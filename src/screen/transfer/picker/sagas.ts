@@ -1,6 +1,10 @@
 import { put } from 'redux-saga/effects';
 import type { DestinationPerson } from '@/api/answers/destinations';
-import { pickerActions, selectDestinationGroups } from '@/domain/pickers/pickerSlice';
+import {
+  pickerActions,
+  selectDestinationGroups,
+  selectIsDestinationCalled,
+} from '@/domain/pickers/pickerSlice';
 import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
 import { answerOrAlert, askBank, shortReasonOf } from '@/state/askBank';
 import { selectCId, selectUUID } from '@/state/selectors';
@@ -11,7 +15,7 @@ import { PickerServiceProvider } from './services';
 
 type Wish<Name extends keyof typeof pickerActions> = ReturnType<(typeof pickerActions)[Name]>;
 
-function* keepDestinations(data: DestinationPerson[]) {
+function* keepDestinations(data?: DestinationPerson[]) {
   yield put(pickerActions.setDestinations({ commercialCustomerId: yield* read(selectCId), data }));
 }
 
@@ -25,8 +29,16 @@ const loadBook = ({ isAskedFor }: { isAskedFor: boolean }) =>
   };
 
 export const fetchDestinations = loadBook({ isAskedFor: true });
-/** After a change of the profile or of the book. The saved ones stay if it fails. */
+/** After a change of the profile, or of what is saved. The saved ones stay if it fails. */
 export const fetchNewDestination = loadBook({ isAskedFor: false });
+
+/** A payee's former number must not be offered any longer, not even if the new book can't be read. */
+export function* renewDestinations() {
+  const isLoading = yield* read(({ picker }) => picker.loading);
+  if (!isLoading && !(yield* read(selectIsDestinationCalled))) return;
+  yield* keepDestinations();
+  yield* fetchNewDestination();
+}
 
 export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'removeDestination'>) {
   const { remove, lists } = destinationRequests[type];

@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isSmsi } from '@/api/channel';
 import { digitsIn } from '@/bank/digits';
+import { pickerActions } from '@/domain/pickers/pickerSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation, useBackKey } from '@/state/navigation';
 import { getContactDestinationsList } from '../../contacts/contactActions';
@@ -18,6 +19,8 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   const [shouldSave, setShouldSave] = useState(false);
   const [isOffline, setOffline] = useState(false);
   const [isAsking, setAsking] = useState(false);
+  /** The inquiry about the number in the field. */
+  const inquiry = useRef<object>(undefined);
   const [failure, setFailure] = useState<string>();
 
   useLayoutEffect(() => void dispatch(kind.clearData()), [dispatch, kind]);
@@ -33,15 +36,21 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     const typed = digitsIn(text);
     if (typed === digits) return;
     setDigits(typed);
-    if (!kind.isCard) setShowResult(false);
+    // An answer that is still on its way would take the result's place.
+    if (!kind.isCard || isAsking) setShowResult(false);
+    inquiry.current = undefined;
+    setAsking(false);
   }
 
   async function inquire(number = digits) {
     Keyboard.dismiss();
     setAsking(true);
-    const reason =
-      (!isOffline && (await dispatch(getContactDestinationsList()))) ||
-      (await dispatch(kind.inquire(number, params)));
+    const own = {};
+    inquiry.current = own;
+    const bookFailure = !isOffline && (await dispatch(getContactDestinationsList()));
+    if (inquiry.current !== own) return;
+    const reason = bookFailure || (await dispatch(kind.inquire(number, params)));
+    if (inquiry.current !== own) return;
     setAsking(false);
     if (reason) return setFailure(reason);
     setDigits('');
@@ -53,8 +62,11 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     if (!result) return;
     Keyboard.dismiss();
     for (const action of kind.handOn(result, params)) dispatch(action);
-    const reason = shouldSave && !savedContact && (await dispatch(kind.save(result, params)));
-    if (reason) return setFailure(reason);
+    if (shouldSave && !savedContact) {
+      const reason = await dispatch(kind.save(result, params));
+      dispatch(pickerActions.bookChanged());
+      if (reason) return setFailure(reason);
+    }
     // Back to the form, past the picker.
     if (params.isLoan) navigation.pop(2);
     else navigation.navigate('transferScreen');
