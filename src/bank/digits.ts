@@ -65,6 +65,18 @@ export const getNumber = (value: unknown) => String(value ?? '').replace(/[^0-9]
 /** The digits of what was typed or scanned, in whichever script, as ASCII ones. */
 export const digitsIn = (text?: string | null) => getNumber(convertNumberToEnglish(text));
 
+/** The same of an id that may have letters: pasted, it comes with blanks and with marks that nobody sees. */
+export const codeIn = (text?: string | null) =>
+  convertNumberToEnglish(text).replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '');
+
+/** The same of a mobile number: "+98" and "0098" count as its leading 0, and so does "98" before a whole one. */
+export const mobileIn = (text?: string | null) =>
+  getNumber(
+    convertNumberToEnglish(text)
+      .replace(/[^+\d]/g, '')
+      .replace(/^(\+|00)98|^98(?=9\d{9}$)/, '0'),
+  );
+
 export const addSeparator = (text?: Told, separator = '-', size = 4) =>
   text ? groupFromRight(String(text), separator, size) : '';
 

@@ -1,7 +1,7 @@
-type Field = HTMLInputElement | HTMLTextAreaElement;
+import type { Ref } from 'react';
+import { countSigns, placeCaret } from './caretPlace';
 
-const isSeparator = (sign = '') => /[,٬\-\s]/.test(sign);
-const countSigns = (text: string) => [...text].filter((sign) => !isSeparator(sign)).length;
+type Field = HTMLInputElement | HTMLTextAreaElement;
 
 let typed = '';
 let following = 0;
@@ -25,10 +25,9 @@ window.addEventListener('input', (event) => {
   // It may be a PIN.
   typed = '';
   if (isAsTyped || selectionEnd === null) return;
-  let caret = value.length;
-  while (caret > 0 && countSigns(value.slice(caret)) < following) caret -= 1;
-  // The next backspace has to meet a digit, not a comma that would come back.
-  const deletesForward = event.inputType === 'deleteContentForward';
-  while (!deletesForward && following > 0 && isSeparator(value[caret - 1])) caret -= 1;
+  const caret = placeCaret(value, following, event.inputType === 'deleteContentForward');
   field.setSelectionRange(caret, caret);
 });
+
+/** The listeners above mind all fields. */
+export const useCaret = <Input>(ref: Ref<Input> | undefined) => ({ ref, follow() {} });

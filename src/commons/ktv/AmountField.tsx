@@ -14,11 +14,6 @@ type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText' 
 /** A field for an amount, shown in groups of three digits. */
 export function AmountField({ value, onChange, maxDigits = 12, ...field }: Props) {
   const { t } = useTranslation();
-  const change = (text: string) => {
-    const amount = readAmount(text);
-    // Too long a text is refused whole: cut short, it would be another amount.
-    if (amount !== value && amount.length <= maxDigits) onChange(amount);
-  };
   return (
     <KTVTextInput
       keyboardType="numeric"
@@ -27,7 +22,9 @@ export function AmountField({ value, onChange, maxDigits = 12, ...field }: Props
       textContentType="none"
       {...field}
       input={addAmountSeprator(value)}
-      onChangeText={change}
+      maxLength={maxDigits}
+      onChangeText={(amount) => amount !== value && onChange(amount)}
+      reads={readAmount}
     />
   );
 }

@@ -42,6 +42,7 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
     /** Greys the fixed text only. A field without typing is not `editable`; it leaves presses to what holds it. */
     disable?: boolean;
     Ref?: ComponentProps<typeof TextInput>['ref'];
+    reads?: ComponentProps<typeof TextInput>['reads'];
     errorMessage?: string | null;
     icon?: PictureName;
     iconSize?: number;
@@ -133,6 +134,7 @@ export function KTVTextInput({
   editable = true,
   disable = false,
   Ref,
+  reads,
   errorMessage,
   icon,
   iconSize = 24,
@@ -167,7 +169,7 @@ export function KTVTextInput({
   const isLocked =
     tokenType === TOKEN_TYPE.TMP && (dynPinStatus === 'loading' || (dynPinStatus === 'init' && !isCodeSent));
   // The field itself minds the length of a number, whose separators don't count.
-  const bounds = { maxLength: takesNumbers(keyboardType) ? 10000 : maxLength, maxValue, minValue };
+  const bounds = { maxLength: reads || takesNumbers(keyboardType) ? 10000 : maxLength, maxValue, minValue };
   const hasSwitch = secureTextEntry && hasEye;
   const hasPicture = hasSwitch || Boolean(icon);
   const usualSide = isRtl || forceTextAlignLeft ? 'left' : 'right';
@@ -197,8 +199,9 @@ export function KTVTextInput({
           autoCorrect={false}
           editable={editable && !isLocked}
           maxLength={maxLength}
-          onChange={({ nativeEvent }) => onChangeText?.(nativeEvent.text)}
+          onChange={({ nativeEvent: { text } }) => onChangeText?.(reads ? reads(text) : text)}
           onChangeText={(text) => onChangeText?.(check(text, bounds))}
+          reads={reads}
           secureTextEntry={secureTextEntry && !isRevealed}
           value={input ?? ''}
           style={[

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { codeIn, mobileIn } from '@/bank/digits';
 import { toastService } from '@/platform/toastService';
 import { TextInput } from './TextInput';
 
@@ -21,4 +22,18 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('number'), text);
   expect(onChangeText.mock.calls).toEqual(outcome === 'taken' ? [[text]] : []);
   expect(show).toHaveBeenCalledTimes(outcome === 'refused' ? 1 : 0);
+});
+
+test.each([
+  ['+98 935 123 4567', mobileIn, 11, '09351234567'],
+  ['\u200e ABCD 1234\u200e', codeIn, 8, 'ABCD1234'],
+  ['ABCD 12345', codeIn, 8, undefined],
+])('"%s" is judged by what counts in it', (text, reads, maxLength, taken) => {
+  const show = jest.spyOn(toastService, 'show').mockImplementation();
+  const onChangeText = jest.fn();
+  render(<TextInput accessibilityLabel="code" value="" {...{ reads, maxLength, onChangeText }} />);
+  expect(screen.getByLabelText('code').props.maxLength).toBeUndefined();
+  fireEvent.changeText(screen.getByLabelText('code'), text);
+  expect(onChangeText.mock.calls).toEqual(taken ? [[taken]] : []);
+  expect(show).toHaveBeenCalledTimes(taken ? 0 : 1);
 });

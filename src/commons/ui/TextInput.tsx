@@ -1,7 +1,7 @@
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { digitsIn } from '@/bank/digits';
 import { useTranslation } from '@/i18n';
-import '@/platform/caret';
+import { useCaret } from '@/platform/caret';
 import { toastService } from '@/platform/toastService';
 import { fontStyle, isLatinWord } from './fontStyle';
 import { useStopSecondTap } from './secondTap';
@@ -11,11 +11,20 @@ import { colors, fonts } from './theme';
 export const takesNumbers = (keyboardType?: string) =>
   /^(numeric|number-pad|phone-pad)$/.test(keyboardType ?? '');
 
+type Props = TextInputProps &
+  TextLook & {
+    ref?: React.Ref<React.ComponentRef<typeof PlatformTextInput>>;
+    /** Takes out of a text what counts in it; `onChangeText` gets no more than that. */
+    reads?: (text: string) => string;
+  };
+
 /**
- * The phone's own text field. Give it an `accessibilityLabel`. With a keyboard for numbers `maxLength` counts
- * digits only, and a longer text is refused whole: cut short, a pasted number would be another one.
+ * The phone's own text field. Give it an `accessibilityLabel`. With a keyboard for numbers, or with `reads`,
+ * `maxLength` minds only what counts, and a longer text is refused whole: cut short, a pasted number would be
+ * another one.
  */
 export function TextInput({
+  ref,
   size = fonts.mediumFont,
   weight = 'Medium',
   color = colors.darkText,
@@ -24,20 +33,23 @@ export function TextInput({
   maxLength,
   onChange,
   onChangeText,
+  reads,
   ...props
-}: TextInputProps & TextLook & { ref?: React.Ref<React.ComponentRef<typeof PlatformTextInput>> }) {
+}: Props) {
   const { t, language, isRtl } = useTranslation();
   useStopSecondTap();
-  const isNumber = takesNumbers(props.keyboardType);
-  const length = digitsIn(props.value).length;
+  const caret = useCaret(ref, props.value);
+  const isCounted = Boolean(reads) || takesNumbers(props.keyboardType);
+  const lengthOf = (text = '') => (reads ?? digitsIn)(text).length;
+  const length = lengthOf(props.value);
   // What is too long already can still be shortened.
-  const limit = isNumber && maxLength !== undefined ? Math.max(maxLength, length) : Number.POSITIVE_INFINITY;
-  const fits = (text: string) => digitsIn(text).length <= limit;
+  const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.POSITIVE_INFINITY;
+  const fits = (text: string) => lengthOf(text) <= limit;
 
   function change(text: string) {
-    if (fits(text)) onChangeText?.(text);
+    if (fits(text)) onChangeText?.(reads ? reads(text) : text);
     // One digit too many was typed, and simply doesn't come.
-    else if (digitsIn(text).length > length + 1)
+    else if (lengthOf(text) > length + 1)
       toastService.show(t('validations.isInvalid', { field: props.accessibilityLabel }), 2000, 'failure');
   }
 
@@ -49,8 +61,12 @@ export function TextInput({
       // In a browser a tap on a field would count as one on what holds it, too.
       onStartShouldSetResponder={() => true}
       {...props}
-      maxLength={isNumber ? undefined : maxLength}
-      onChange={(event) => fits(event.nativeEvent.text) && onChange?.(event)}
+      ref={caret.ref}
+      maxLength={isCounted ? undefined : maxLength}
+      onChange={(event) => {
+        caret.follow(event);
+        if (fits(event.nativeEvent.text)) onChange?.(event);
+      }}
       onChangeText={change}
       style={[
         { fontSize: size, color, textAlign: alignText(align, isRtl), padding: 0 },

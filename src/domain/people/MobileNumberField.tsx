@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digitsIn } from '@/bank/digits';
+import { mobileIn } from '@/bank/digits';
 import { FieldLink } from '@/commons/ktv/FieldLink';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Row } from '@/commons/ui/Row';
@@ -20,7 +20,6 @@ type Props = Omit<ComponentProps<typeof KTVTextInput>, 'input' | 'onChangeText' 
 export function MobileNumberField({ value, onChange, link, ...field }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const change = (text: string) => onChange(digitsIn(text));
   return (
     <View>
       <KTVTextInput
@@ -30,7 +29,8 @@ export function MobileNumberField({ value, onChange, link, ...field }: Props) {
         textContentType="telephoneNumber"
         {...field}
         input={value}
-        onChangeText={change}
+        onChangeText={onChange}
+        reads={mobileIn}
       />
       <Row style={styles.links}>
         {link ?? (
@@ -38,7 +38,9 @@ export function MobileNumberField({ value, onChange, link, ...field }: Props) {
             icon="phone_book"
             text={t('CardsListScreen.phoneBookInfo')}
             onPress={() =>
-              navigation.navigate('peopleInfoList', { onSelect: ({ items }) => change(items[0].value) })
+              navigation.navigate('peopleInfoList', {
+                onSelect: ({ items }) => onChange(mobileIn(items[0].value)),
+              })
             }
           />
         )}

@@ -1,4 +1,4 @@
-import { convertNumberToEnglish, getNumber } from '@/bank/digits';
+import { mobileIn } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
 import { pickContact } from '@/platform/contacts';
 import { toastService } from '@/platform/toastService';
@@ -12,5 +12,5 @@ export async function pickPhoneNumber(onPicked: (number: string) => void) {
   if (!contact) return;
   if (!contact.phone)
     toastService.show(resourcesI18n.t('CardLessCash.noPhoneNumber'), 2000, 'failure', 'close');
-  onPicked(getNumber(convertNumberToEnglish(contact.phone).replace('+98', '0')));
+  onPicked(mobileIn(contact.phone));
 }

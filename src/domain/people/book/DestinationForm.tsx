@@ -59,11 +59,8 @@ export function DestinationForm({
   const [numberError, setNumberError] = useState<TextKey>();
   const { number, setNumber, name, setName } = fields;
 
-  // The digits are counted, not the text: a pasted number may come with its "IR" and its blanks.
   function changeNumber(text: string) {
-    const digits = digitsIn(text);
-    if (digits.length > maxDigits && digits.length >= number.length) return;
-    setNumber(digits);
+    setNumber(digitsIn(text));
     setNumberError(undefined);
   }
 
@@ -94,6 +91,7 @@ export function DestinationForm({
           onChangeText={changeNumber}
           errorMessage={numberError && t(numberError)}
           keyboardType="numeric"
+          maxLength={maxDigits}
           returnKeyType="next"
           onSubmitEditing={() => nameField.current?.focus()}
         />

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { mobileIn } from '@/bank/digits';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { FormBody } from '@/commons/ktv/FormBody';
 import { HintBand } from '@/commons/ktv/HintBand';
@@ -42,7 +43,7 @@ export function PersonForm({ fields, longestName, isReady = true, isBusy, onSave
       >
         <KTVTextInput {...field('firstName')} align="start" maxLength={longestName} />
         <KTVTextInput {...field('lastName')} align="start" maxLength={longestName} />
-        <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" maxLength={11} />
+        <KTVTextInput {...field('mobileNumber')} keyboardType="numeric" maxLength={11} reads={mobileIn} />
         <KTVTextInput {...field('email')} keyboardType="email-address" />
       </FormBody>
       {children}

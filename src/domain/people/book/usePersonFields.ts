@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { digitsIn } from '@/bank/digits';
 import { validateEmail, validateMobileNumber } from '@/bank/validators';
 import { useTranslation } from '@/i18n';
 import type { Person } from './persons';
@@ -22,7 +21,6 @@ export const personOf = ({ firstName, lastName, ...rest }: TypedContact) => ({
 });
 
 const filters: Partial<Record<Field, (text: string) => string>> = {
-  mobileNumber: digitsIn,
   email: (text) => text.replace(/\s/g, ''),
 };
 

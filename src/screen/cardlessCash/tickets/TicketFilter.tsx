@@ -1,5 +1,5 @@
 import type { CardlessTicket } from '@/api/answers/cardlessCash';
-import { addAmountSeprator, addCardSeprator, digitsIn } from '@/bank/digits';
+import { addAmountSeprator, addCardSeprator, digitsIn, mobileIn } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import type { FilterState } from '@/commons/helpers/useFilter';
 import { typeChoices } from '@/domain/records/lists/listActions';
@@ -39,6 +39,7 @@ export function TicketFilter({ filter, tickets }: Props) {
       <FilterList.FilterTextInput
         {...digits('mobile')}
         input={draft.mobile}
+        reads={mobileIn}
         placeholder={t('CardLessCash.mobileNumber')}
       />
       <FilterList.FilterPicker

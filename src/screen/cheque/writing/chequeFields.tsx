@@ -23,19 +23,15 @@ const Spaced = ({ children }: { children: ReactNode }) => (
 
 export function ChequeAmountField({ value, onChange, errorText }: Props) {
   const { t } = useTranslation();
-  function change(text: string) {
-    const amount = readAmount(text);
-    // Too long a text is refused whole: cut short, it would be another amount.
-    if (amount.length <= AMOUNT_DIGITS) onChange(amount);
-  }
   return (
     <Spaced>
       <InputWithFloatingLable
         placeholder={t('common.amount')}
         value={addAmountSeprator(value)}
-        onChangeText={change}
+        onChangeText={(text) => onChange(readAmount(text))}
         errorText={errorText}
         keyboardType="number-pad"
+        maxLength={AMOUNT_DIGITS}
         suffix={<Text color={colors.grayDarkIcon}>{t('common.rial')}</Text>}
       />
     </Spaced>

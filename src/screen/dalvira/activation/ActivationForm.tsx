@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { codeIn, mobileIn } from '@/bank/digits';
 import { StandalonePage } from '@/commons/components/StandalonePage';
 import { digitsField } from '@/commons/ktv/digitsField';
 import { KTVButton } from '@/commons/ktv/KTVButton';
@@ -53,12 +54,14 @@ export function ActivationForm({ form, codeKind, finishText, disable, loading, o
           {...digitsField()}
           {...field('mobileNumber')}
           maxLength={11}
+          reads={mobileIn}
           editable={!isSendActivation && !loading}
         />
         {isSendActivation && (
           <KTVTextInput
             {...(codeKind === 'digits' ? digitsField() : { autoCapitalize: 'characters' })}
             {...field('activationCode')}
+            reads={codeIn}
             secureTextEntry
           />
         )}

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { displayFormatNumber } from '@/bank/bankDirectory';
+import { codeIn } from '@/bank/digits';
 import { numPadReturnType } from '@/bank/labels';
 import { DashedSeprator } from '@/commons/ktv/DashedSeprator';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
@@ -54,6 +55,7 @@ export default function AddToken({ route: { params = {} } }: PageProps<'dalviraA
         placeholder={t('Dalvira.activation')}
         autoCapitalize="characters"
         maxLength={ACTIVATION_CODE_LENGTH}
+        reads={codeIn}
       />
       <FailureDialog text={form.addTokenError} onDismiss={form.dismissError} />
     </FormPage>

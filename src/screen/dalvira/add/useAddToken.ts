@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { convertNumberToEnglish, digitsIn } from '@/bank/digits';
+import { digitsIn } from '@/bank/digits';
 import type { TokenType } from '@/domain/pin/token/tokenTypes';
 import { useTranslation } from '@/i18n';
 import { getDeviceRecord } from '@/platform/device';
@@ -98,7 +98,7 @@ export function useAddToken({ tokenType, source, cardNumber: firstCard = '' }: P
       clearError('serialIdError');
     },
     changeActivationCode: (text: string) => {
-      dispatch(dalviraActionCreators.setActivationCode(convertNumberToEnglish(text)));
+      dispatch(dalviraActionCreators.setActivationCode(text));
       clearError('activationCodeError');
     },
     goToConfirm,

@@ -1,5 +1,5 @@
 import { DashboardServices } from '@/bank/appConstants';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { codeIn } from '@/bank/digits';
 import { daysBack, dayText } from '@/bank/periods';
 import { resourcesI18n } from '@/i18n';
 import type { LocalTransaction } from './dashboardReprintSlice';
@@ -20,7 +20,7 @@ export const typesIn = (list: LocalTransaction[]) =>
 
 /** Whole days, both included; a reference must be whole too. */
 export function filterHistory(list: LocalTransaction[], { from, to, type, reference }: HistoryFilter) {
-  const wanted = convertNumberToEnglish(reference).trim();
+  const wanted = codeIn(reference);
   return list.filter(({ executionDate, transactionType, retrievalReferenceNumber }) => {
     const [day] = executionDate.split(' ');
     return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TollTag } from '@/api/answers/tollTags';
-import { asText, convertNumberToEnglish, holds } from '@/bank/digits';
+import { asText, codeIn, holds } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { type Passes, useFilter, useFound } from '@/commons/helpers/useFilter';
 import { BackHeader } from '@/commons/ktv/BackHeader';
@@ -22,7 +22,7 @@ const noCriteria = { filterEtcSerial: '', filterStatus: '' };
 
 const passes: Passes<TollTag, typeof noCriteria> = (tag, { filterEtcSerial, filterStatus }) =>
   ['', ALL.fa, ALL.en, asText(tag.status)].includes(filterStatus) &&
-  holds(tag.etcSerial, convertNumberToEnglish(filterEtcSerial));
+  holds(tag.etcSerial, codeIn(filterEtcSerial));
 
 /** The customer's toll tags. */
 export default function ETCList({ navigation }: PageProps<'etcList'>) {

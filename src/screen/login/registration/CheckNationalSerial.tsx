@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { codeIn } from '@/bank/digits';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { formStyle } from '@/commons/ktv/LogoFrame';
 import { colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useCheckNationalID } from './useCheckNationalID';
+import { MAX_LENGTH, useCheckNationalID } from './useCheckNationalID';
 
 /** Asks for the serial that is printed on the national card, then films the customer's face. */
 export function CheckNationalSerial() {
@@ -19,6 +20,8 @@ export function CheckNationalSerial() {
         placeholder={t('faceDetection.idCardSerial')}
         icon="idCard"
         autoCapitalize="characters"
+        maxLength={MAX_LENGTH}
+        reads={codeIn}
         returnKeyType="done"
         style={isLoading && { borderColor: colors.gray }}
       />

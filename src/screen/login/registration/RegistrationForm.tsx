@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { codeIn, mobileIn } from '@/bank/digits';
 import { numPadReturnType } from '@/bank/labels';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
@@ -42,9 +42,9 @@ export function RegistrationForm({ values, errors, isIranian, change, submit }: 
     ({
       ...field(name),
       onChangeText: (text: string) => {
-        const digits = convertNumberToEnglish(text);
-        if (/^\d*$/.test(digits)) change({ [name]: digits });
+        if (/^\d*$/.test(text)) change({ [name]: text });
       },
+      reads: name === 'mobileNumber' ? mobileIn : codeIn,
       maxLength,
       keyboardType: 'numeric',
       returnKeyType: numPadReturnType(),

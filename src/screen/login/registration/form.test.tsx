@@ -26,9 +26,9 @@ beforeEach(() => resourcesI18n.changeLanguage('en'));
 
 test('keeps ASCII digits of the codes, and an e-mail address without blanks', async () => {
   show();
-  fireEvent.changeText(field('National code'), '۱۲۳۴۵۶۷۸۹۱');
-  for (const text of ['123456789a', '1234567.', '123 ']) fireEvent.changeText(field('National code'), text);
-  fireEvent.changeText(field('Mobile number'), '09120000001');
+  fireEvent.changeText(field('National code'), '\u200e۱۲۳۴۵۶۷۸۹۱ ');
+  for (const text of ['123456789a', '1234567.']) fireEvent.changeText(field('National code'), text);
+  fireEvent.changeText(field('Mobile number'), '+98 912 000 0001 ');
   fireEvent.changeText(field('Email'), ' negar @olvana.example ');
   await submit();
   expect(store.getState().registration).toMatchObject({

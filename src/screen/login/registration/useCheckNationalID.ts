@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { convertNumberToEnglish } from '@/bank/digits';
 import { useTranslation } from '@/i18n';
 import { useVerifyByFace } from './useVerifyByFace';
 
-const [MIN_LENGTH, MAX_LENGTH] = [9, 10];
+const MIN_LENGTH = 9;
+export const MAX_LENGTH = 10;
 
 /** The serial of the national card, with which the face is checked once more. */
 export function useCheckNationalID() {
@@ -20,12 +20,10 @@ export function useCheckNationalID() {
     idCardSerial,
     isLoading,
     errorMessage: wasSubmitted && !isValid ? t(error, { field }) : '',
-    change: (text: string) => {
-      if (text.length <= MAX_LENGTH) setIdCardSerial(text);
-    },
+    change: setIdCardSerial,
     submit: () => {
       setSubmitted(true);
-      if (isValid) identify(convertNumberToEnglish(idCardSerial).toUpperCase());
+      if (isValid) identify(idCardSerial.toUpperCase());
     },
   };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { codeIn } from '@/bank/digits';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { useAsking } from '@/commons/ktv/useAsking';
@@ -23,7 +23,7 @@ export default function FaceDetectionScreen() {
           buttonText={t('OpenAccount.confirmFaceDetection')}
           disable={serial.length < SERIAL_LENGTH}
           loading={isLoading}
-          onPress={() => identify(convertNumberToEnglish(serial).toUpperCase())}
+          onPress={() => identify(serial.toUpperCase())}
         />
       }
     >
@@ -32,6 +32,7 @@ export default function FaceDetectionScreen() {
         input={serial}
         onChangeText={setSerial}
         maxLength={SERIAL_LENGTH}
+        reads={codeIn}
         autoCapitalize="characters"
         returnKeyType="done"
       />

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { digitsIn } from '@/bank/digits';
+import { digitsIn, mobileIn } from '@/bank/digits';
 import { digitsField } from '@/commons/ktv/digitsField';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
@@ -43,6 +43,7 @@ export default function UserInfoPrompt() {
       />
       <KTVTextInput
         {...field('mobileNumber', 11)}
+        reads={mobileIn}
         Ref={mobile}
         placeholder={t('OpenAccount.phoneNumber')}
         onSubmitEditing={() => year.current?.focus()}

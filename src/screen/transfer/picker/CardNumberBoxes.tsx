@@ -5,6 +5,7 @@ import { Text } from '@/commons/ui/Text';
 import { TextInput } from '@/commons/ui/TextInput';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
+import { toastService } from '@/platform/toastService';
 
 export const NO_GROUPS = ['', '', '', ''];
 const PLACES = [0, 1, 2, 3];
@@ -25,7 +26,12 @@ export function CardNumberBoxes({ groups, onChange }: Props) {
 
   const type = (place: number, text: string) => {
     const next = enterGroup(groups, place, text);
-    if (next === groups) return;
+    if (next === groups) {
+      // One digit too many was typed, and simply doesn't come.
+      if (digitsIn(text).length > groups[place].length + 1)
+        toastService.show(t('validations.isInvalid', { field: t('common.cardNumber') }), 2000, 'failure');
+      return;
+    }
     onChange(next);
     const isPasted = next[place + 1] !== groups[place + 1];
     if (next[place].length === 4 && !isPasted) boxes.current[place + 1]?.focus();
@@ -46,7 +52,6 @@ export function CardNumberBoxes({ groups, onChange }: Props) {
               align="center"
               autoComplete="off"
               keyboardType="numeric"
-              maxLength={place === 0 ? undefined : 4}
               onChangeText={(text) => type(place, text)}
               placeholder="····"
               selectTextOnFocus={place === 0}

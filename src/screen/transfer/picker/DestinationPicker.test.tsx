@@ -1,8 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
 import { resourcesI18n, type TextKey } from '@/i18n';
-import { asked, bank, bodyOf, login, store } from '@/screen/testing';
+import { toastService } from '@/platform/toastService';
+import { destinationsOf } from '@/sandbox/books/destinations';
+import { addOrEditDestination } from '@/screen/people/book/peopleBookActions';
+import { asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
 
 const CARD = '6219861234567898';
 const GOVERNMENT_CARD = '6367957012345679';
@@ -63,6 +66,46 @@ describe('the saved destinations', () => {
   });
 });
 
+describe('a payee who is corrected in the people book', () => {
+  const FORMER = /1300662108/;
+  const correct = () => {
+    const [{ id: peopleId, accountList }] = destinationsOf({ bank, holder: 2 });
+    return act(async () => {
+      await store.dispatch(
+        addOrEditDestination('account', {
+          peopleId,
+          ...accountList[0],
+          number: '3070715592',
+          isLoan: false,
+        }),
+      );
+    });
+  };
+
+  test.each([
+    ['nothing', true],
+    ['Destination/EditDestinationAccount', true],
+    ['Destination/GetDestinations', false],
+  ])('after a lost answer of %s loses the former number, and has the new one: %s', async (path, isNew) => {
+    await loadBook();
+    screen.getByText(FORMER);
+    bank.upsets.push({ kind: 'lost', path });
+    await correct();
+    await settle();
+    expect(screen.queryByText(FORMER)).toBeNull();
+    expect(screen.queryByText(/3070715592/) !== null).toBe(isNew);
+  });
+
+  test('is not brought back by an older answer', async () => {
+    const older = hold('Destination/GetDestinations');
+    await loadBook();
+    await correct();
+    screen.getByText(/3070715592/);
+    await older.release();
+    expect(screen.queryByText(FORMER)).toBeNull();
+  });
+});
+
 describe('a new destination', () => {
   test.each([
     ['Account', '۳۰۷۰۷۱۵۵۹۲', '3070715592', { isLoan: false, id: null, name: 'حسین مرادی', flag: 1 }],
@@ -82,6 +125,12 @@ describe('a new destination', () => {
     expect(JSON.stringify(store.getState().picker.pickers)).toContain(number);
   });
 
+  test('is a loan if the bank says so of the account', async () => {
+    await inquire('Account', '7700083441');
+    await press('Continue');
+    expect(chosen()).toMatchObject({ key: '7700083441', isLoan: true, loanType: 'loanAccount' });
+  });
+
   test.each([
     ['Account', '123456789', 'Account number is invalid'],
     ['Card', '6219861234567890', 'Card number is invalid'],
@@ -90,6 +139,15 @@ describe('a new destination', () => {
     await inquire(tab, typed);
     expect(screen.getByText(error)).toBeTruthy();
     expect(asked()).not.toContain('Destination/GetDestinations');
+  });
+
+  test('keeps its card, and says so, when a wrong number is pasted over it', async () => {
+    const show = jest.spyOn(toastService, 'show').mockImplementation();
+    await inquire('Card', CARD);
+    await fill('Card number 1', CARD.slice(1));
+    expect(show.mock.calls).toEqual([['Card number is invalid', 2000, 'failure']]);
+    expect(screen.getByLabelText('Card number 1').props.value).toBe(CARD.slice(0, 4));
+    show.mockRestore();
   });
 
   test('loses its owner when the number is edited', async () => {
@@ -156,7 +214,7 @@ describe('a new destination', () => {
   test('a government-funds card keeps the payment id that it was inquired and chosen with', async () => {
     await inquire('Card', GOVERNMENT_CARD);
     expect(asked()).not.toContain('CardTransferMoney/GetDestinationOwner');
-    await fill(t('transferMoney.paymentId'), '۱۲۳۴');
+    await fill(t('transferMoney.paymentId'), '\u200e۱۲ ۳۴ ');
     await press('Inquiry');
     expect(bodyOf('CardTransferMoney/GetDestinationOwner').paymentId).toBe('1234');
     await fill(t('transferMoney.paymentId'), '99');

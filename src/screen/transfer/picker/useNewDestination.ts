@@ -4,7 +4,7 @@ import { getBankInfo } from '@/bank/bankDirectory';
 import { verifyCardNumber } from '@/bank/cardNumberUtils';
 import { getExistingItemInContacts } from '@/bank/contacts';
 import { cardNumberIsLoan } from '@/bank/destinationKinds';
-import { convertNumberToEnglish, digitsIn } from '@/bank/digits';
+import { codeIn, digitsIn } from '@/bank/digits';
 import { isGovernmentFundsTransfer } from '@/bank/governmentFunds';
 import { isShebaValid } from '@/bank/iban';
 import { type DestinationType, type InquiryItem, pickerActions } from '@/domain/pickers/pickerSlice';
@@ -13,6 +13,7 @@ import { alertFailure } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { commonActions } from '@/state/slices/common';
+import { isLoanCode } from '../smart/transferKind';
 import { NO_GROUPS } from './CardNumberBoxes';
 import { chooseDestination } from './chooseDestination';
 import { destinationRequests, joinNames } from './destinationRequests';
@@ -45,7 +46,7 @@ const kinds = {
 function findBrokenRelation(source: string | null, type: DestinationType, result: InquiryItem) {
   if (source === 'account' && type === 'card' && !cardNumberIsLoan(result.cardNumber ?? ''))
     return ['common.account', 'common.loanCard'] as const;
-  if (source === 'card' && type === 'account' && ![1, 2].includes(Number(result.targetCode)))
+  if (source === 'card' && type === 'account' && !isLoanCode(result.targetCode))
     return ['common.card', 'common.loanAccount'] as const;
   return undefined;
 }
@@ -69,7 +70,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
   const texts = destinationTexts[type];
   const number = type === 'card' ? groups.join('') : digits;
   const isGovernmentFunds = type === 'card' && isGovernmentFundsTransfer(number);
-  const paymentId = isGovernmentFunds ? typedPaymentId.trim() : '';
+  const paymentId = isGovernmentFunds ? typedPaymentId : '';
   const isWhole = type === 'account' ? number === judged : number.length === longest;
 
   // An answer counts for the very number and payment id that it was asked for.
@@ -111,11 +112,12 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
       refuse(texts.incomplete);
     } else if (saves && holder) refuse(texts.saved);
     else {
-      const isLoan = type === 'card' && cardNumberIsLoan(number);
+      const isLoan = type === 'card' ? cardNumberIsLoan(number) : isLoanCode(result.targetCode);
+      const loanType = type === 'card' ? 'loanCard' : 'loanAccount';
       const entity = { name: [owner, getBankInfo(number).name].filter(Boolean).join(' - '), number };
       dispatch(
         chooseDestination(
-          { key: number, type, title: null, entity, isLoan, loanType: isLoan ? 'loanCard' : null },
+          { key: number, type, title: null, entity, isLoan, loanType: isLoan ? loanType : null },
           { paymentId, save: saves ? result : undefined },
         ),
       ).then(onChosen);
@@ -130,7 +132,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
     setNumber: (text: string) => setDigits(digitsIn(text)),
     isGovernmentFunds,
     typedPaymentId,
-    setPaymentId: (text: string) => setPaymentId(convertNumberToEnglish(text)),
+    setPaymentId: (text: string) => setPaymentId(codeIn(text)),
     error: isWhole && !isValid(number) ? t('validations.isInvalid', { field: t(texts.number) }) : '',
     owner,
     /** What the bank says in place of the owner. */

@@ -1,6 +1,6 @@
 import { type ComponentRef, memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { convertNumberToEnglish } from '@/bank/digits';
+import { codeIn, convertNumberToEnglish } from '@/bank/digits';
 import { KTVButton } from '@/commons/components/KTVButton';
 import { useHandler } from '@/commons/helpers/useHandler';
 import { AmountField } from '@/commons/ktv/AmountField';
@@ -143,7 +143,7 @@ const Details = memo(function Details(props: DetailsProps) {
           placeholder={t('transferMoney.transactionId')}
           input={governmentId || paymentId}
           editable={!governmentId}
-          onChangeText={(text) => setPaymentId(convertNumberToEnglish(text))}
+          onChangeText={(text) => setPaymentId(codeIn(text))}
           keyboardType="numeric"
           textContentType="none"
         />

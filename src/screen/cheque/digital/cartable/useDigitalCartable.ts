@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { convertNumberToEnglish, holds } from '@/bank/digits';
+import { codeIn, holds } from '@/bank/digits';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useRead } from '@/state/useRead';
@@ -66,7 +66,7 @@ export function useDigitalCartable() {
     failure,
     reload: ask,
     query,
-    onSearchChange: (text: string) => setQuery(convertNumberToEnglish(text)),
+    onSearchChange: (text: string) => setQuery(codeIn(text)),
     cartableFilter: cheques.filter(({ sayadId }) => holds(sayadId, query)),
     selectedCheque: find(selectedId),
     openInformation: setSelectedId,

@@ -99,7 +99,8 @@ const LeafNumber = ({ label, value, onChange }: LeafNumberProps) => (
       placeholder={label}
       value={value}
       keyboardType="number-pad"
-      onChangeText={(text) => text.length <= LEAF_NUMBER_LENGTH && onChange(digitsIn(text))}
+      maxLength={LEAF_NUMBER_LENGTH}
+      onChangeText={(text) => onChange(digitsIn(text))}
     />
   </View>
 );

@@ -1,4 +1,5 @@
 import { getBankInfo } from '@/bank/bankDirectory';
+import { mobileIn } from '@/bank/digits';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Picture } from '@/commons/ui/Picture';
 import { Row } from '@/commons/ui/Row';
@@ -35,7 +36,11 @@ export default function InfoCompletion({ route }: Props) {
           { label: t('Investment.birthDate'), value: person?.showableBirthDate ?? '' },
         ]}
       />
-      <KTVTextInput {...field('mobileNo', 'postalCode')} placeholder={t('ActivationScreen.mobileNumber')} />
+      <KTVTextInput
+        {...field('mobileNo', 'postalCode')}
+        placeholder={t('ActivationScreen.mobileNumber')}
+        reads={mobileIn}
+      />
       <KTVTextInput {...field('postalCode', 'iban')} placeholder={t('Investment.postalCode')} />
       <KTVTextInput
         {...field('iban')}
