@@ -1,4 +1,3 @@
-import { ButtonsSection } from '@/commons/components/ButtonsSection';
 import { useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
@@ -8,6 +7,7 @@ import { PersonBoxes } from '../../pieces/PersonBoxes';
 import { SayadIdForm } from '../../pieces/SayadIdForm';
 import { useInquiry } from '../../pieces/useInquiry';
 import { type HandOver, inquiryByHolder } from '../../reads';
+import { TransferChoice } from './TransferChoice';
 import { TransferSteps } from './TransferSteps';
 import { useTransferCheque } from './useTransferCheque';
 
@@ -31,7 +31,7 @@ export default function TransferDigitalCheque({ route }: PageProps<'transferDigi
           notice={t('dashboard.cheque.transferDigitalChequeDescription')}
         />
       ) : transfer.step === 'information' ? (
-        <Step footer={<ButtonsSection onSubmit={transfer.toDetails} onCancel={inquiry.leave} />}>
+        <Step footer={<TransferChoice cheque={cheque} transfer={transfer} onCancel={inquiry.leave} />}>
           <ChequeDetails cheque={cheque} rows={holderRows} caption={t('dashboard.cheque.chequeOperation')} />
           <PersonBoxes
             persons={cheque.holders}

@@ -1,15 +1,12 @@
-import { useState } from 'react';
 import type { ChakadCheque } from '@/api/answers/chakad';
-import { ButtonsSection } from '@/commons/components/ButtonsSection';
 import { useTranslation } from '@/i18n';
 import { ORDINARY_CHEQUE } from '../../chakadServiceLists';
+import { TransferChoice } from '../../digital/transfer/TransferChoice';
 import { TransferSteps } from '../../digital/transfer/TransferSteps';
 import { type Transfer, useTransferCheque } from '../../digital/transfer/useTransferCheque';
-import { decideTransfer } from '../../operations';
 import { ChequeDetails } from '../../pieces/ChequeDetails';
 import { ChequePage, Step } from '../../pieces/ChequePage';
 import { useInquiry } from '../../pieces/useInquiry';
-import { Waiting } from '../../pieces/Waiting';
 import { type HandOver, setChakadTransferInquiry } from '../../reads';
 import { QuestionStep } from '../QuestionStep';
 import { Recipients } from '../Recipients';
@@ -46,49 +43,17 @@ function InquiryInformation({ cheque, transfer }: Props) {
   return (
     <Step
       footer={
-        cheque.canDoAction ? (
-          <Decision cheque={cheque} transfer={transfer} />
-        ) : (
-          <ButtonsSection
-            submitText={t('common.transfer')}
-            onSubmit={transfer.toDetails}
-            onCancel={transfer.back}
-          />
-        )
+        <TransferChoice
+          cheque={cheque}
+          transfer={transfer}
+          submitText={t('common.transfer')}
+          onCancel={transfer.back}
+        />
       }
     >
       <ChequeDetails cheque={cheque} rows={transferStatusRows} />
       <Holders persons={cheque.holders} />
       <Recipients persons={cheque.receivers} />
     </Step>
-  );
-}
-
-function Decision({ cheque, transfer: { operation } }: Props) {
-  const { t } = useTranslation();
-  const [isAccepting, setAccepting] = useState(false);
-
-  function decide(acceptTransfer: boolean) {
-    setAccepting(acceptTransfer);
-    const { sayadId: sayyadId, description, fromIban: toIban, receivers } = cheque;
-    void operation.send(
-      decideTransfer({ sayyadId, description, toIban, acceptTransfer, receivers, reason: '' }),
-    );
-  }
-
-  return (
-    <>
-      <ButtonsSection
-        submitText={t('dashboard.cheque.acceptTransferCheque')}
-        cancelText={t('dashboard.cheque.rejectTransferCheque')}
-        disabled={operation.isShut}
-        cancelDisabled={operation.isShut}
-        loading={operation.isSending && isAccepting}
-        onSubmit={() => decide(true)}
-        onCancel={() => decide(false)}
-      />
-      <Waiting isOpen={operation.isSending && !isAccepting} />
-      {operation.dialog}
-    </>
   );
 }

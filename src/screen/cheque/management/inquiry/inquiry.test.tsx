@@ -8,6 +8,7 @@ const { t } = resourcesI18n;
 const ROUTE = 'digitalChequeInquiryService';
 const [HELD, COMING] = ['9900000000210102', '9900000000210105'];
 const TRANSFER = 'Chakad/ChakadTransfer';
+const CONTINUE = t('common.confirmAndContinue');
 const [ID, INQUIRE] = [t('dashboard.cheque.sayyadId'), t('common.inquiry')];
 const [ACCEPT, REJECT] = [
   t('dashboard.cheque.acceptTransferCheque'),
@@ -19,10 +20,13 @@ const button = (name: string) => screen.queryAllByRole('button', { name }).at(-1
 beforeEach(() => login('direct'));
 
 test.each([
-  [ACCEPT, true, REJECT],
-  [REJECT, false, ACCEPT],
-])('"%s" sends acceptTransfer %s, once', async (name, acceptTransfer, other) => {
-  await openPage(ROUTE, { service: 1, sayadId: COMING, chequeType: 1 });
+  [ACCEPT, true, REJECT, ROUTE],
+  [REJECT, false, ACCEPT, ROUTE],
+  [ACCEPT, true, REJECT, 'transferDigitalCheque'],
+] as const)('"%s" sends acceptTransfer %s, once', async (name, acceptTransfer, other, route) => {
+  await openPage(route, { service: 1, sayadId: COMING, chequeType: 1 });
+  // The same request passes a cheque on: it would be taken for the answer.
+  expect(button(CONTINUE)).toBeUndefined();
   const answer = hold(TRANSFER);
   await press(name);
   await answer.asked();
@@ -32,7 +36,7 @@ test.each([
     { sayyadId: COMING, acceptTransfer, reason: '', toIban: 'IR470990000000001234567890' },
   ]);
   await press(t('common.mainPage'));
-  expect(pageInFront()).not.toBe(ROUTE);
+  expect(pageInFront()).not.toBe(route);
 });
 
 test('a holder inquiry without an answer keeps the form, and shows no earlier cheque', async () => {
