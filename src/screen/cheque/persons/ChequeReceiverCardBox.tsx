@@ -60,7 +60,11 @@ export function ChequeReceiverCardBox({
   const rule = mappedNameAndCodeMaxLength[idType];
 
   const sayyadId = useAppSelector(({ digitalCheque }) => digitalCheque.chequeInfo.sayyadId);
-  useNameInquiry({ idCode: code, idType, sayyadId }, rule?.maxLength, onNameChange, onAsking);
+  useNameInquiry({ idCode: code, idType, sayyadId }, rule?.maxLength, {
+    name,
+    onName: onNameChange,
+    onAsking,
+  });
 
   return (
     <OwnerCardFrame

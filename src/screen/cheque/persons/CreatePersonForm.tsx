@@ -9,13 +9,17 @@ import type { PersonForm } from './usePersonForm';
 import { usePersonLabels } from './usePersonLabels';
 
 /** Type, identifier and name of one person. A full identifier brings the name from the bank. */
-export function CreatePersonForm({ values, errors, onChange }: PersonForm['fields']) {
+export function CreatePersonForm({ values, errors, onChange, onAsking }: PersonForm['fields']) {
   const { idType, idCode, name } = values;
   const { codeLabel, nameLabel } = usePersonLabels(idType);
   const maxLength = mappedNameAndCodeMaxLength[idType]?.maxLength;
 
   const sayyadId = useAppSelector(({ digitalCheque }) => digitalCheque.selectedChakadChequeSerial?.sayyadId);
-  useNameInquiry({ idCode, idType, sayyadId }, maxLength, (known) => onChange('name', known));
+  useNameInquiry({ idCode, idType, sayyadId }, maxLength, {
+    name,
+    onName: (known) => onChange('name', known),
+    onAsking,
+  });
 
   return (
     <View style={{ width: '100%' }}>

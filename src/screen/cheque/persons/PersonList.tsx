@@ -26,7 +26,7 @@ export function PersonList({ persons, form, addTitle, onAdd, onDelete }: Props) 
         <PersonItem key={person.id} person={person} onDelete={() => onDelete(person)} />
       ))}
       <CreatePersonForm {...form.fields} />
-      <CreateNewPersonButton title={addTitle} disabled={!form.isComplete} onPress={add} />
+      <CreateNewPersonButton title={addTitle} disabled={!form.isComplete || form.isAsking} onPress={add} />
     </>
   );
 }

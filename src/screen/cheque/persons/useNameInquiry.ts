@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { bankApi } from '@/api/bankApi';
 import { alertFailure, askBank } from '@/state/askBank';
 import { useAppDispatch } from '@/state/hooks';
@@ -16,23 +16,41 @@ const handleInquiryNationalCode =
     return said?.name;
   };
 
-/** Asks the bank whose a full identifier is. An answer that comes after a change counts for nothing. */
+type Form = {
+  name: string;
+  onName?: (name: string) => void;
+  onAsking?: (isAsking: boolean) => void;
+};
+
+/**
+ * Asks the bank whose a full identifier is. An answer that comes after a change counts for nothing, and the name that
+ * the bank has told for another identifier goes.
+ */
 export function useNameInquiry(
   person: Person,
   fullLength: number | undefined,
-  onName?: (name: string) => void,
-  onAsking?: (isAsking: boolean) => void,
+  { name, onName, onAsking }: Form,
 ) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
   const { idType, idCode } = person;
-  const report = useEffectEvent((name?: string) => name && onName?.(name));
+  const told = useRef('');
+  const report = useEffectEvent((known?: string) => {
+    if (!known) return;
+    told.current = known;
+    onName?.(known);
+  });
+  const dropTold = useEffectEvent(() => {
+    if (told.current && told.current === name) onName?.('');
+    told.current = '';
+  });
   const tell = useEffectEvent((isAsking: boolean) => onAsking?.(isAsking));
   const inquire = useEffectEvent((isWanted: () => boolean) =>
     dispatch(handleInquiryNationalCode(person, isWanted, () => page?.isFocused() !== false)),
   );
 
   useEffect(() => {
+    dropTold();
     if (!idType || !idCode || idCode.length !== fullLength) return;
     let isCurrent = true;
     const end = () => {
@@ -41,7 +59,7 @@ export function useNameInquiry(
     };
     tell(true);
     inquire(() => isCurrent)
-      .then((name) => report(name))
+      .then((known) => report(known))
       .finally(end);
     return end;
   }, [idType, idCode, fullLength]);

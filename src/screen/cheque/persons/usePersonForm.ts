@@ -11,6 +11,7 @@ export function usePersonForm() {
   const types = useAppSelector(({ customerType }) => customerType.mappedCustomerTypes);
   const [values, setValues] = useState(nobody);
   const [isChecked, setChecked] = useState(false);
+  const [isAsking, setAsking] = useState(false);
   const errors = getPersonFormError(values, types);
 
   function validate() {
@@ -42,7 +43,10 @@ export function usePersonForm() {
       errors: isChecked ? errors : {},
       onChange: (field: keyof PersonValues, value: string) =>
         setValues((former) => ({ ...former, [field]: value })),
+      onAsking: setAsking,
     },
+    /** The bank is being asked for the name: whatever takes the person has to wait. */
+    isAsking,
     isEmpty: !Object.values(values).some(Boolean),
     isComplete,
     validate,

@@ -96,6 +96,22 @@ test("a person is listed under the bank's name for the code, and the form starts
   expect(listed).toEqual([]);
 });
 
+test('a corrected code loses the name of the former one, and keeps a typed name', async () => {
+  const name = () => screen.getByLabelText(t('dashboard.cheque.fullName')).props.value;
+  await show(Listing);
+  await press(t('dashboard.cheque.personType'));
+  await press('مشتری حقیقی');
+  await fill('کد ملی', '1234567891');
+  expect(name()).toBe('نگار احمدی');
+  bank.upsets.push({ kind: 'lost', path: 'Pichak/GetNameInquiry' });
+  await fill('کد ملی', '0078145627');
+  await press(t('common.understood'));
+  expect(name()).toBe('');
+  await fill(t('dashboard.cheque.fullName'), 'Sara');
+  await fill('کد ملی', '007814562');
+  expect(name()).toBe('Sara');
+});
+
 test("an owner's card takes digits only, lets an overlong code be shortened and marks it", async () => {
   const onCode = jest.fn();
   await show(() => (

@@ -32,6 +32,7 @@ export function RecipientRegistration({
       footer={
         <ButtonsSection
           disabled={recipients.length === 0 && !form.isComplete}
+          loading={form.isAsking}
           onSubmit={() => form.finish(add) && onSubmit()}
           onCancel={onCancel}
         />

@@ -24,7 +24,16 @@ function TransferDetails({ transfer: { form, toConfirmation, back } }: Props) {
   const { t } = useTranslation();
   const { ibanNumber, description, reason } = form.chequeDetails;
   return (
-    <Step footer={<ButtonsSection disabled={!form.isComplete} onSubmit={toConfirmation} onCancel={back} />}>
+    <Step
+      footer={
+        <ButtonsSection
+          disabled={!form.isComplete}
+          loading={form.personForm.isAsking}
+          onSubmit={toConfirmation}
+          onCancel={back}
+        />
+      }
+    >
       <EmptyState type="info" description={t('dashboard.cheque.transferDigitalChequeDescription')} />
       <Heading title={t('dashboard.cheque.management.recipientsInfo')} icon="RecipientsInfoIcon" />
       <PersonList

@@ -41,7 +41,7 @@ function GuarantorRegistration({ page }: { page: ReturnType<typeof useGuarantorD
         footer={
           <ButtonsSection
             disabled={page.isRegisterButtonDisabled}
-            loading={page.operation.isSending}
+            loading={page.operation.isSending || page.form.isAsking}
             onSubmit={() => setSignModal(true)}
             onCancel={page.handleCancel}
           />

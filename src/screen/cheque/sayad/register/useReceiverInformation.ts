@@ -52,7 +52,7 @@ export function useReceiverInformation(onSubmit: () => void) {
 
   return {
     boxes,
-    /** Until the bank has answered, a changed code still stands beside the former one's name. */
+    /** The name that belongs to a changed code is still on its way. */
     loading: areTypesLoading || openInquiries > 0,
     showsErrors: isChecked && !isValid,
     handleAddNewReceiver() {
