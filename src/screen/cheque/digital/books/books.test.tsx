@@ -3,8 +3,11 @@ import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { Carousel } from '@/commons/components/Carousel';
 import { resourcesI18n } from '@/i18n';
 import { PIN } from '@/sandbox/books/accounts';
+import { status } from '@/sandbox/books/cheques/leaf';
+import { leaves } from '@/sandbox/books/cheques/registry';
 import { latestCode } from '@/sandbox/visitor';
 import { actFor, asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
+import { doubtLists, reloadDoubted } from '@/state/inDoubt';
 
 const { t } = resourcesI18n;
 const ORDER = 'Chakad/DigitalChequebookRequest';
@@ -75,6 +78,27 @@ describe('with one current account', () => {
     await press(`${t('common.showAll')} ${t('dashboard.cheque.notProccessedCheqesNumber')}`);
     await press('۲۲۰۱۱۳');
     expect(screen.queryByText(t('dashboard.cheque.management.inquiry'))).toBeNull();
+  });
+
+  test('after an operation the menu offers what the leaf allows by then, or says that it is not known', async () => {
+    const [draw, inquiry] = [
+      t('dashboard.cheque.management.register'),
+      t('dashboard.cheque.management.inquiry'),
+    ];
+    await press(/۲۲۰۱/);
+    await press('۲۲۰۱۱۳');
+    screen.getByText(draw);
+    const leaf = leaves(bank).find(({ serial }) => serial === '220113');
+    Object.assign(leaf ?? {}, { status: status.waiting });
+
+    bank.upsets.push({ kind: 'lost', path: 'Cheque/SerieDetail' });
+    doubtLists();
+    act(reloadDoubted);
+    await settle();
+    expect(screen.queryByText(draw)).toBeNull();
+    await press(t('main.retry'));
+    screen.getByText(inquiry);
+    expect(screen.queryByText(draw)).toBeNull();
   });
 
   test.each([
