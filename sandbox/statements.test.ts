@@ -1,5 +1,5 @@
 import { createBank } from './bank';
-import { balanceOf } from './books/transactions';
+import { balanceOf, move } from './books/transactions';
 import { customer } from './visitor';
 
 const bank = createBank({ now: () => new Date('2024-05-04T10:00:00Z') });
@@ -34,6 +34,22 @@ test.each([
   [{ pan: '9900111234567896', isAccountInvoice: false, transactionType: 'PurchaseVoucherStatement' }, 5],
 ])('%j holds %i rows', async (body, count) => {
   expect((await statement(body)).invoiceItems).toHaveLength(count);
+});
+
+test('the latest transactions stay the same on all pages, until they are asked for anew', async () => {
+  const ask = await customer(bank, 'demo');
+  const page = async (startIndex: number, clearCache: boolean) => {
+    const body = { ...all, count: 4, pageCount: 2, startIndex, clearCache };
+    const { invoiceItems } = await ask('Statement/GetFilteredStatement', body);
+    return invoiceItems.map(
+      ({ balanceAfterTransaction }: Record<string, unknown>) => balanceAfterTransaction,
+    );
+  };
+  const latest = [...(await page(0, true)), ...(await page(2, false))];
+  const title = { fa: 'خرید', en: 'Purchase' };
+  move(bank, { from: all.pan, to: 'shops', amount: 1n, service: 'AccountTransferMoney', title });
+  expect([...(await page(0, false)), ...(await page(2, false))]).toEqual(latest);
+  expect([...(await page(0, true)), ...(await page(2, false))]).toEqual([...latest.slice(1), latest[3] - 1]);
 });
 
 test("another customer's account has no statement", async () => {

@@ -5,6 +5,7 @@ import { periodOf } from '../dates';
 import { ibanOf, isIban } from '../numbers';
 import { type CustomerQuestion, refuse } from '../subject';
 import { type Account, accounts, ownAccount } from './accounts';
+import { book } from './book';
 import { type Card, ownCard } from './cards';
 import { namesOf } from './people';
 import { type Transaction, transactions } from './transactions';
@@ -51,9 +52,16 @@ export const bankCodeOf = (iban: string) => Number(iban.slice(4, 7));
 export const stateOf = ({ service, isDebit }: Entry) =>
   /Paya/.test(service) ? (isDebit ? 31 : 11) : isDebit ? 11 : 21;
 
-function entriesOf(bank: Bank, account: string) {
+/** For each username, how many transactions there were when a statement was last asked for anew. */
+const counted = book('statementTransactions', (): Record<string, number> => ({}));
+
+/** With the first page (`clearCache`) a statement is settled: its further pages, chart and file hold no later payment. */
+function entriesOf({ bank, user, sent }: CustomerQuestion, account: string) {
+  const counts = counted(bank);
+  if (sent.flag('clearCache')) counts[user.username] = transactions(bank).length;
   let balance = 0;
   return transactions(bank)
+    .slice(0, counts[user.username])
     .filter(({ from, to }) => from === account || to === account)
     .map((transaction): Entry => {
       const isDebit = transaction.from === account;
@@ -77,7 +85,7 @@ export function statementOf(question: CustomerQuestion): Entry[] {
   const messageId = sent.text('IPMessageId');
   const otherBank = (entry: Entry) => bankCodeOf(sideOf(bank, entry, entry.isDebit ? 'to' : 'from').iban);
 
-  const found = entriesOf(bank, 'account' in source ? source.account : source.number).filter(
+  const found = entriesOf(question, 'account' in source ? source.account : source.number).filter(
     (entry) =>
       (!services || services.test(entry.service)) &&
       // A card's total statement is its account's; the others hold what went by the card.

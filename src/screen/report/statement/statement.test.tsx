@@ -57,6 +57,8 @@ test('types that did not come are asked for again as their sheet opens, without 
 test('takes one page at a time, asks for a failed one again, and stops at an empty one', async () => {
   pay(19);
   await askFor('Account Total Statement');
+  // Too late for this statement, which would lack a row if its further pages counted it.
+  pay(1);
   bank.upsets.push({ kind: 'refusal', path: PAGE });
   await reachEnd();
   expect(screen.getAllByText("This can't be done right now.", { includeHiddenElements: true })).toHaveLength(
