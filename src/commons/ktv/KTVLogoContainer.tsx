@@ -93,7 +93,7 @@ export function KTVLogoContainer({
               style={[{ backgroundColor: '#c5c5c5' }, headerStyle]}
             />
           )}
-          <KeyboardScroll>
+          <KeyboardScroll bounces={false}>
             <View style={{ flexGrow: 1 }}>
               {logoEllipse && (
                 <View pointerEvents="none" style={ellipseStyle}>

@@ -1,13 +1,27 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { ScrollView, TextInput, View } from 'react-native';
+import { type ComponentRef, type RefObject, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useKeyboard } from '@/platform/keyboard';
 
 const GAP = 100;
 
+type Props = Pick<ScrollViewProps, 'bounces' | 'showsVerticalScrollIndicator' | 'children'> & {
+  ref?: RefObject<ComponentRef<typeof ScrollView> | null>;
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+};
+
 /** Scrolls the field in use a little clear of the keyboard, so that what follows it shows too. Its page must end at the keyboard. */
-export function KeyboardScroll({ children }: { children: ReactNode }) {
+export function KeyboardScroll({ ref, style, children, ...props }: Props) {
   const { shown } = useKeyboard();
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const own = useRef<ComponentRef<typeof ScrollView>>(null);
+  const list = ref ?? own;
   const content = useRef<ComponentRef<typeof View>>(null);
   const sight = useRef({ top: 0, height: 0 }).current;
 
@@ -21,8 +35,8 @@ export function KeyboardScroll({ children }: { children: ReactNode }) {
 
   return (
     <ScrollView
+      {...props}
       ref={list}
-      bounces={false}
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={showField}
       onFocus={showField}
@@ -36,7 +50,7 @@ export function KeyboardScroll({ children }: { children: ReactNode }) {
       scrollEventThrottle={16}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: shown ? GAP : 0 }}
     >
-      <View ref={content} collapsable={false} style={{ flexGrow: 1 }}>
+      <View ref={content} collapsable={false} style={[{ flexGrow: 1 }, style]}>
         {children}
       </View>
     </ScrollView>

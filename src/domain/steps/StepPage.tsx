@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { Screen } from '@/commons/ktv/Screen';
+import { KeyboardScroll } from '@/commons/ui/KeyboardScroll';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useAppNavigation } from '@/state/navigation';
@@ -23,9 +24,7 @@ export function StepPage({ title, onBack, isHeld, footer, children }: Props) {
   return (
     <Screen>
       <BackHeader title={title} isHeld={isHeld} onBack={onBack ?? (() => navigation.goBack())} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {children}
-      </ScrollView>
+      <KeyboardScroll style={styles.content}>{children}</KeyboardScroll>
       {footer ? <View style={styles.footer}>{footer}</View> : null}
     </Screen>
   );
@@ -43,7 +42,7 @@ export const InfoBox = ({ text, isPersian }: { text: string; isPersian?: boolean
 export const noticeBox = { borderWidth: 1, borderRadius: 6, paddingHorizontal: 12, paddingVertical: 10 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 16, gap: 16 },
+  content: { padding: 16, gap: 16 },
   footer: { padding: 16, paddingTop: 8, gap: 12 },
   info: { ...noticeBox, borderColor: colors.blueBorder, backgroundColor: colors.blueBackground },
   persian: { textAlign: 'right', writingDirection: 'rtl' },

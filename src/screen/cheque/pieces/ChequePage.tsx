@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { StandalonePage } from '@/commons/components/StandalonePage';
+import { KeyboardScroll } from '@/commons/ui/KeyboardScroll';
 import { SectionBar } from '@/commons/ui/SectionBar';
 import { useAppNavigation } from '@/state/navigation';
 
@@ -47,14 +48,9 @@ export function Step({ footer, followsEnd, children }: StepProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={styles.step}>
-      <ScrollView
-        ref={list}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        onContentSizeChange={followsEnd ? () => list.current?.scrollToEnd() : undefined}
-      >
-        {children}
-      </ScrollView>
+      <KeyboardScroll ref={list} showsVerticalScrollIndicator={false}>
+        <View onLayout={followsEnd ? () => list.current?.scrollToEnd() : undefined}>{children}</View>
+      </KeyboardScroll>
       {!!footer && <View style={styles.footer}>{footer}</View>}
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { CancelButton } from '@/commons/ktv/CancelButton';
 import { FailureDialog } from '@/commons/ktv/FailureDialog';
@@ -7,6 +7,7 @@ import { HintBand } from '@/commons/ktv/HintBand';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Screen } from '@/commons/ktv/Screen';
+import { KeyboardScroll } from '@/commons/ui/KeyboardScroll';
 import { FixedRow } from '@/commons/ui/Row';
 import { InquiryFailure } from '@/domain/cheques/InquiryFailure';
 import { KTVOwnerCard } from '@/domain/cheques/KTVOwnerCard';
@@ -35,7 +36,7 @@ export default function ChequeAddReciever({
         onBack={navigation.goBack}
         isHeld={inquiryLoading}
       />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <KeyboardScroll>
         <HintBand text={t('ChequeScreen.addOwnerInfo')} />
         <View style={styles.content}>
           {owners.cards.map(({ id, idType, idCode, name }, index) => (
@@ -72,7 +73,7 @@ export default function ChequeAddReciever({
             </>
           )}
         </View>
-      </ScrollView>
+      </KeyboardScroll>
       <FixedRow style={styles.buttons}>
         <CancelButton
           buttonText={t('ChequeScreen.cancel')}
