@@ -7,7 +7,8 @@ afterEach(() => jest.useRealTimers());
 
 const ROW = 40;
 const wheel = (name: string) => screen.getByRole('slider', { name });
-const shown = () => ['سال', 'ماه', 'روز'].map((name) => wheel(name).props['aria-valuetext']).join(' ');
+/** As a phone's screen reader says it. */
+const shown = () => ['سال', 'ماه', 'روز'].map((name) => wheel(name).props.accessibilityValue.text).join(' ');
 const turn = (name: string, index: number) =>
   fireEvent.scroll(wheel(name), { nativeEvent: { contentOffset: { x: 0, y: index * ROW } } });
 

@@ -79,8 +79,10 @@ export function Wheel({
     <ScrollView
       ref={list}
       accessible
+      accessibilityLabel={label}
+      // Phones need it besides the properties below, which their lists pass over.
+      accessibilityValue={{ min: 0, max: items.length - 1, now: index, text: items[index] }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      aria-label={label}
       aria-valuemax={items.length - 1}
       aria-valuemin={0}
       aria-valuenow={index}
