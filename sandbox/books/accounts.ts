@@ -4,7 +4,7 @@ import { sealed } from '../secrets';
 import { ACCOUNT_SERVICES, isOffered, type Offer } from '../services';
 import { type CustomerQuestion, refuse, type Text } from '../subject';
 import { book } from './book';
-import { type PinUse, takeDynamicPin } from './codes';
+import { type PinUse, takeDynamicPin, WRONG_PIN } from './codes';
 import { tokenOf } from './tokens';
 import { checkFunds } from './transactions';
 
@@ -164,5 +164,5 @@ export function checkAccountPin(bank: Bank, account: Account, info: Fields, use:
   const pin = info.text('accountPin');
   const isPin = account.passwordType !== 1 && account.pin === sealed(account.number, pin);
   if (!isPin && !takeDynamicPin(bank, account.number, pin, use))
-    refuse('رمز حساب نادرست است.', 'The account PIN is wrong.');
+    refuse('رمز حساب نادرست است.', 'The account PIN is wrong.', WRONG_PIN);
 }

@@ -4,7 +4,7 @@ import { sealed } from '../secrets';
 import { CARD_SERVICES, isOffered, type Offer } from '../services';
 import { type CustomerQuestion, type Question, refuse, type Text } from '../subject';
 import { book } from './book';
-import { type PinUse, takeDynamicPin } from './codes';
+import { type PinUse, takeDynamicPin, WRONG_PIN } from './codes';
 import { FOREIGN_CARD } from './house';
 import { checkFunds } from './transactions';
 
@@ -117,7 +117,7 @@ export function checkSecrets(bank: Bank, card: Card, info: Fields, use: PinUse, 
     refuse('CVV2 یا تاریخ انقضا نادرست است.', "CVV2 or expiry date isn't right.");
   const pin = info.text('pin2') || info.text('otpPassword');
   if (card.pin2 !== sealed(card.number, pin) && !takeDynamicPin(bank, card.number, pin, use))
-    refuse('رمز دوم نادرست است.', 'The second PIN is wrong.');
+    refuse('رمز دوم نادرست است.', 'The second PIN is wrong.', WRONG_PIN);
 }
 
 /**

@@ -7,6 +7,9 @@ import { isTokenCode } from './tokens';
 const LIFE = 3 * 60_000;
 const TRIES = 5;
 
+/** What the bank answers to a wrong PIN or code, as `src/bank/errorCodes.ts` has it. */
+export const WRONG_PIN = 117;
+
 /** What a dynamic PIN was asked for. */
 export type PinOrder = { service: string; amount: string; destination: string; operator: string };
 

@@ -4,6 +4,7 @@ import { baseURL } from './baseUrl';
 import { smartApiCall } from './channel';
 import type { Headers } from './headers';
 import { type HttpResponse, http, TIMEOUT } from './http';
+import { sendLatestPin } from './momentaryPins';
 import { type Prepared, prepare, type Watch } from './prepared';
 import {
   type Answer,
@@ -73,8 +74,10 @@ async function send(request: AnyRequest, client: Client, watch?: Watch): Promise
   if (route === 'download') return (await import('./download')).download(address, body, headers);
   const { get, post } = route === 'direct' ? http : smartApiCall;
   const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin, on401: watch?.onTurnedAway };
-  watch?.onDeparture();
-  return method === 'get' ? get(address, config) : post(address, body, config);
+  return sendLatestPin(body, (latest) => {
+    watch?.onDeparture();
+    return method === 'get' ? get(address, config) : post(address, latest, config);
+  });
 }
 
 /** Turns rows into operations: `(...values) => the bank's answer`. A row marked `once` is only prepared. */

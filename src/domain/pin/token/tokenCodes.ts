@@ -1,10 +1,11 @@
 import type { ChannelsInfo } from '@/api/answers/settings';
+import { momentaryPins } from '@/api/momentaryPins';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { Dalvira } from '@/platform/dalviraApp';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
 import { calculateMovingFactor, encryptWithSHA256, generateOTP } from './otpGenerator';
-import { readTokens } from './tokenStore';
+import { doubtToken, readTokens } from './tokenStore';
 import type { DalviraTokenRecord } from './tokenTypes';
 
 /** The one-time code that a token shows now. */
@@ -33,10 +34,26 @@ const findToken = async (isWanted: (token: DalviraTokenRecord) => boolean) =>
 
 const toast = (key: TextKey) => toastService.show(resourcesI18n.t(key), 2000, 'failure');
 
+/**
+ * The code for a PIN field. It is void within a minute, and the customer may confirm later or sign first: so each
+ * request that holds it takes the one of its own moment.
+ */
+async function offerCode(token: DalviraTokenRecord) {
+  if (token.mayBeVoid) toast('Dalvira.mayBeVoid');
+  const { tokenSerial } = token;
+  const find = () => findToken((one) => one.tokenSerial === tokenSerial);
+  const code = await codeOf(token);
+  momentaryPins.add(code, {
+    renew: () => find().then((latest) => latest && codeOf(latest)),
+    doubt: () => find().then((latest) => latest && doubtToken(latest)),
+  });
+  return code;
+}
+
 /** The code of an account's token; empty when this phone has none with that serial. */
 export async function inAppOTPMaker(tokenSerial: string): Promise<string | undefined> {
   const token = await findToken((one) => one.tokenSerial === tokenSerial);
-  if (token) return token.type === 'account' ? codeOf(token) : undefined;
+  if (token) return token.type === 'account' ? offerCode(token) : undefined;
   toast('Dalvira.notRegisteredAccount');
   return '';
 }
@@ -54,10 +71,7 @@ export async function getDynamicPassFromDalvira(card?: string | { number?: strin
     throw undefined;
   }
   const token = await findToken(({ cardNumber }) => cardNumber === number);
-  if (token?.type === 'pin2') {
-    if (token.mayBeVoid) toast('Dalvira.mayBeVoid');
-    return codeOf(token);
-  }
+  if (token?.type === 'pin2') return offerCode(token);
   return Dalvira.getPass(number).catch(({ code }) => {
     const isUnknown = unknownCard.includes(code);
     toast(`TransferScreen.${isUnknown ? 'noCardDeclaredInDalvira' : 'dalviraIsNotInstalled'}`);

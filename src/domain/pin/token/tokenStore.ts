@@ -44,6 +44,20 @@ const checkForDuplicateToken = (tokens: DalviraTokenRecord[], activationCode: st
 export const addToken = (token: DalviraTokenRecord) =>
   change((tokens) => !checkForDuplicateToken(tokens, token.activationCode) && [...tokens, token]);
 
+const mark = (doubted: DalviraTokenRecord[], mayBeVoid?: boolean) =>
+  change(
+    (tokens) =>
+      doubted.length > 0 &&
+      tokens.map((token) =>
+        doubted.some(({ activationCode }) => activationCode === token.activationCode)
+          ? { ...token, mayBeVoid }
+          : token,
+      ),
+  ).catch(() => false);
+
+/** Marks a token as maybe void: the bank has called its code wrong. */
+export const doubtToken = (token: DalviraTokenRecord) => mark([token], true);
+
 /**
  * Marks a card's tokens as maybe void, before the bank is asked for the next one: however that ends, the customer
  * sees it. Gives the way to take it back.
@@ -52,18 +66,8 @@ export async function doubtTokens(card: string) {
   const doubted = (await readTokens()).filter(
     ({ cardNumber, mayBeVoid }) => cardNumber === card && !mayBeVoid,
   );
-  const mark = (mayBeVoid?: boolean) =>
-    change(
-      (tokens) =>
-        doubted.length > 0 &&
-        tokens.map((token) =>
-          doubted.some(({ activationCode }) => activationCode === token.activationCode)
-            ? { ...token, mayBeVoid }
-            : token,
-        ),
-    ).catch(() => false);
-  await mark(true);
-  return () => mark();
+  await mark(doubted, true);
+  return () => mark(doubted);
 }
 
 export const removeToken = ({ tokenSerial, activationCode }: DalviraTokenRecord) =>

@@ -4,6 +4,7 @@ import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { ownCard, saveCards } from '@/domain/counter/testing';
 import { hold, logout, store } from '@/screen/testing';
 import { PHONE_CHANGED_HANDS } from '@/state/lifetime';
+import { plainStorage } from '@/storage';
 import type { LocalTransaction } from '../history/dashboardReprintSlice';
 import { filterHistory } from '../history/historyFilter';
 import { jalaliMoment } from '../history/jalaliMoment';
@@ -40,7 +41,7 @@ test('a refusal has a receipt with time and code, and stays out of the history',
     'پرداخت قبض کارتی',
     expect.stringMatching(/\d\d:\d\d/),
     '9900-11**-****-7896',
-    '12',
+    '117',
     'رمز دوم نادرست است.',
   ]);
   expect(history()).toEqual([]);
@@ -66,6 +67,7 @@ test('a balance of 0 is shown, beside the masked card, and is no payment', async
   await store.dispatch(getCardBalance(card));
   expect(values().slice(3)).toEqual(['0', '9900-11**-****-0000']);
   expect(history()).toEqual([]);
+  expect(await plainStorage.getItem('untoldOperation')).toBeNull();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { DisplayItem } from '@/api/answers/display';
 import { bankApi } from '@/api/bankApi';
+import { momentaryPins } from '@/api/momentaryPins';
 import type { Id } from '@/api/rows';
 import { perform } from '@/domain/operation/perform';
 import { askBank } from '@/state/askBank';
@@ -16,13 +17,13 @@ export async function getAccountApplications(userAccountId: Id) {
 }
 
 /** Turns the account's requirement round. It has no receipt. */
-export const changeAccountCheckPassword = (account: ManagedAccount, password: string) =>
-  perform({
+export async function changeAccountCheckPassword(account: ManagedAccount, password: string) {
+  const outcome = await perform({
     type: 'changeAccountCheckPassword',
     name: 'CheckAccountPassword.header',
     unknownText: 'common.outcomeUntold',
-    send() {
-      const { ticket, enciphered } = encipher(password);
+    async send() {
+      const { ticket, enciphered } = encipher(await momentaryPins.latest(password));
       return bankApi.changeAccountCheckPassword({
         UserAccountId: account.id,
         Pin: enciphered,
@@ -34,3 +35,6 @@ export const changeAccountCheckPassword = (account: ManagedAccount, password: st
     refusalHasReceipt: () => false,
     refusalText: ({ extendedMessage }) => extendedMessage,
   });
+  if ('answer' in outcome) momentaryPins.judge(password, outcome.answer);
+  return outcome;
+}
