@@ -55,6 +55,18 @@ function CardForm() {
   cardPin = useCardPin(useForm() as CardPinOptions);
   return <CardPinFields {...cardPin.fields} />;
 }
+function VoucherForm() {
+  const { voucher, ...options } = useForm() as CardPinOptions & { voucher?: string };
+  return (
+    <CardPinFields {...useCardPin({ ...options, service: 'PurchaseVoucher', amount: voucher }).fields} />
+  );
+}
+const Tabs = () => (
+  <>
+    <CardForm />
+    <VoucherForm />
+  </>
+);
 const Other = () => null;
 function AccountForm() {
   accountPin = useAccountPin(useForm() as AccountPinOptions);
@@ -65,6 +77,7 @@ Object.assign(pages, {
   addAccountToCard: AccountForm,
   renewAndReplica: AccountForm,
   blockCard: Other,
+  accountToCardList: Tabs,
 });
 
 async function openCard(options: Partial<CardPinOptions> = {}) {
@@ -159,6 +172,16 @@ describe("a card's PIN", () => {
     expect(cardPin.cardInfo.pin2).toBe('');
     await smsComes('222222', 1);
     expect(cardPin.cardInfo.pin2).toBe('222222');
+  });
+
+  test("has one countdown for all tabs of a page, which goes on while another tab's form is filled in", async () => {
+    form = ofCard;
+    await openPage('accountToCardList');
+    await askSms();
+    expect(screen.queryByText(t('main.passwordRequest'))).toBeNull();
+    expect(screen.getAllByText(/^۰۰:/)).toHaveLength(2);
+    await change({ voucher: '20000' });
+    expect(screen.getAllByText(/^۰۰:/)).toHaveLength(2);
   });
 
   test('leaves a page alone that lies under another', async () => {

@@ -67,7 +67,9 @@ function needOf({ account, amount, noPinUpTo, withoutType = 'required' }: Accoun
 
 /** For pages on which an account with a PIN of its own takes no code in its place. */
 export const withOwnPin = <Account extends PayingAccount>(account: Account): Account =>
-  account.passwordType === ONE_TIME_CODE ? account : { ...account, tokenTypeId: undefined };
+  [ABOVE_LIMIT_ONLY, ALWAYS_PIN].includes(account.passwordType ?? 0)
+    ? { ...account, tokenTypeId: undefined }
+    : account;
 
 /**
  * An account's PIN or one-time code, for one operation:
@@ -141,10 +143,11 @@ export function useAccountPin(options: AccountPinOptions) {
       isCode,
       tokenType: account?.tokenTypeId,
       value: code.text,
-      isCodeSent: code.isSent,
+      // An account without a type may have a PIN of its own, which needs no request.
+      isCodeSent: code.isSent || !passwordType,
       error: isMarked ? error : '',
       onType: code.type,
-      status: code.hasAsked ? status : 'init',
+      status: code.isPageWaiting ? status : 'init',
       onRequest: useHandler(request),
       onWaitOver: code.endWait,
       dialog: code.dialog,

@@ -192,7 +192,7 @@ export function useCardPin(options: CardPinOptions) {
       errors,
       onTypePrint: print.type,
       onTypePin: code.type,
-      status: code.hasAsked ? status : 'init',
+      status: code.isPageWaiting ? status : 'init',
       onRequest: request,
       onWaitOver: code.endWait,
       dialog: code.dialog,

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { digitsIn } from '@/bank/digits';
 import { useHandler } from '@/commons/helpers/useHandler';
@@ -38,10 +38,14 @@ type Entry = {
   fetchedFor?: string;
 };
 
+/** The store has one wait for all pages, by its `makeReady`. It shows on the page that asked last, in all tabs of it. */
+const askers = new Map<Options['makeReady'], string | undefined>();
+
 /** What the PIN of a card and that of an account have in common: the text, and the ways of a code into it. */
 export function useSecretCode({ kind, source, purpose, request, makeReady, onFetched, lackText }: Options) {
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
+  const pageKey = useContext(NavigationRouteContext)?.key;
   const subject = JSON.stringify([source, purpose]);
   const [entry, setEntry] = useState<Entry>({ text: '', source });
   const [failure, setFailure] = useState('');
@@ -52,8 +56,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
 
   /** The one fetch whose code is still wanted. */
   const wanted = useRef<{ stopReader?: () => void }>(undefined);
-  /** Whether the wait for another SMS follows a request of this form: the store has one for all that are open. */
-  const [hasAsked, setAsked] = useState(false);
+  /** Whether the wait for another SMS follows a request of this form, and so ends with what that was for. */
+  const hasAsked = useRef(false);
   const tellFetched = useHandler((code: string) => onFetched?.(code));
 
   function dropFetch() {
@@ -63,8 +67,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
 
   function forget() {
     dropFetch();
-    if (hasAsked) dispatch(makeReady());
-    setAsked(false);
+    if (hasAsked.current) dispatch(makeReady());
+    hasAsked.current = false;
   }
 
   const forgetLater = useEffectEvent(forget);
@@ -95,7 +99,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
     setEntry({ text: '', source });
     const stopReader = otpSMSRetriever(take, kind === 'card');
     wanted.current = { stopReader };
-    setAsked(true);
+    hasAsked.current = true;
+    askers.set(makeReady, pageKey);
     try {
       const isAccepted = await dispatch(request(body));
       if (isAccepted) setEntry((before) => ({ ...before, fetchedFor: subject }));
@@ -122,7 +127,7 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
   return {
     text: entry.text,
     isSent: entry.fetchedFor !== undefined,
-    hasAsked,
+    isPageWaiting: askers.get(makeReady) === pageKey,
     type: useHandler((text: string) => setEntry((before) => ({ ...before, text: digitsIn(text) }))),
     clear() {
       forget();

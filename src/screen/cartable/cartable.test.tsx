@@ -4,9 +4,12 @@ import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
 import { Dastine, type SigningResult } from '@/platform/signingApp';
+import { display } from '@/sandbox/books/display';
+import { accountAt } from '@/sandbox/books/recipients';
 import { runsOf } from '@/sandbox/books/runs';
 import { balanceOf } from '@/sandbox/books/transactions';
 import type { CustomerQuestion } from '@/sandbox/subject';
+import { latestCode } from '@/sandbox/visitor';
 import { actFor, asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { getReceipt } from './receipt/receiptActions';
 
@@ -43,18 +46,41 @@ beforeEach(async () => {
   await openPage('cartableScreen');
 });
 
-test('an item whose account is not loaded is signed with its PIN and executed, and list and badge follow', async () => {
+test('an item whose account was not loaded is signed with its PIN and executed, and list and badge follow', async () => {
   const [[workflowRunId], before] = [listed(), balance()];
   await sign();
-  const [accountNumber, accountPin] = ['1500410081', '123456'];
+  const [accountNumber, accountPin, passwordType] = ['1500410081', '123456', 3];
   expect([...sent(DECISION), ...sent(EXECUTION)]).toEqual([
-    JSON.stringify({ workflowRunId, rejectReason: '', isSign: true, isAccepted: true, accountPin }),
-    JSON.stringify({ workflowRunId, accountInfo: { accountNumber, accountPin } }),
+    JSON.stringify({
+      workflowRunId,
+      rejectReason: '',
+      isSign: true,
+      isAccepted: true,
+      accountPin,
+      passwordType,
+    }),
+    JSON.stringify({ workflowRunId, accountInfo: { accountNumber, accountPin, passwordType } }),
   ]);
   expect(balance()).toBe(before - 25_000_000n);
   expect(pageInFront()).toBe('cartableScreen');
   expect(listed()).not.toContain(workflowRunId);
   expect(store.getState().workflow.notificationCount).toBe(12);
+});
+
+test.each<[string, (accountId: number) => void]>([
+  ['is hidden', (id) => display(bank).hidden.push(id)],
+  ['could not be loaded', () => bank.upsets.push({ kind: 'lost', path: 'AccountList/GetAccounts' })],
+])('an account that %s takes its PIN at once, or a code that can be asked for', async (_, prepare) => {
+  const account = accountAt(bank, '1500410081');
+  Object.assign(account, { passwordType: 1 });
+  prepare(account.id);
+  const before = balance();
+  await pressOnItem(0, 'sign');
+  expect(screen.getByLabelText('Account Pin').props.editable).toBe(true);
+  await press('Request');
+  await fill('Account Pin', latestCode(bank));
+  await press('Confirm');
+  expect(balance()).toBe(before - 25_000_000n);
 });
 
 test('a code that the bank refuses to send is no failed decision', async () => {

@@ -62,7 +62,7 @@ test('a rejection waits for its reason', async () => {
 
 test("a registration's sheet stays while the bank works, and both requests carry its PIN", async () => {
   const run = await open('PichakRegisterCheque', 'sign');
-  const [accountNumber, accountPin] = ['1500410081', '123456'];
+  const [accountNumber, accountPin, passwordType] = ['1500410081', '123456', 3];
   await press('Confirm');
   await fill('Account Pin', accountPin);
   const answer = hold(DECISION);
@@ -72,8 +72,8 @@ test("a registration's sheet stays while the bank works, and both requests carry
   await press('Confirm');
   await answer.release();
   expect(sent()).toEqual([
-    { ...run, isSign: true, isAccepted: true, accountPin },
-    { ...run, accountInfo: { accountNumber, accountPin } },
+    { ...run, isSign: true, isAccepted: true, accountPin, passwordType },
+    { ...run, accountInfo: { accountNumber, accountPin, passwordType } },
   ]);
   expect(pageInFront()).toBe('cartableScreen');
 });

@@ -64,7 +64,7 @@ export function useChequeSign(params: DecisionParams) {
       isOpen: openAccount,
       pin,
       // Of an account that isn't loaded, only the bank knows how long its secret is.
-      isReady: passwordType === asked.passwordType ? pin.isComplete : accountPin !== '',
+      isReady: passwordType ? pin.isComplete : accountPin !== '',
       isSending: sending.isSending,
       onConfirm: sending.confirm,
       onClose() {

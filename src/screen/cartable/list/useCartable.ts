@@ -6,6 +6,7 @@ import { useLookUp } from '@/domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { DecisionParams } from '../decision/decide';
+import { loadItemAccount } from '../decision/useItemAccount';
 import { getCartableDetail, isChequeItem, serviceOf } from '../helpers';
 import { getPichakReceipt, getReceipt } from '../receipt/receiptActions';
 import { getCartableStates, getCartables, getCartablesHistory, getHistoryStates } from './cartableActions';
@@ -51,7 +52,11 @@ export function useCartable() {
 
   const decide = (type: DecisionParams['type']) => (item: WorkflowItem) =>
     open(
-      () => getCartableDetail(item.workflowRunId, serviceOf(item)),
+      async () => {
+        const detail = await getCartableDetail(item.workflowRunId, serviceOf(item));
+        await dispatch(loadItemAccount(detail.accountNumber));
+        return detail;
+      },
       (detail) => {
         const params = { type, item, detail, reloadLists };
         if (isChequeItem(item)) navigation.navigate('chequeSign', params);
