@@ -32,7 +32,8 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
   const { account: given, onBackOperation } = route.params ?? {};
   const [account, setAccount] = useState<Pick<DisplayItem, keyof typeof NO_ACCOUNT>>(given ?? NO_ACCOUNT);
   const { isLoading, application, failure, dismiss } = useApplication(account.id);
-  const [isChecked, setChecked] = useState(false);
+  /** Which state the customer has ticked to leave: when it has turned meanwhile, the tick would mean the opposite. */
+  const [ticked, setTicked] = useState<'on' | 'off'>();
 
   // A hidden account is not among these.
   const tokenSerial = useAppSelector(
@@ -60,6 +61,8 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
   });
 
   const isOn = asksPassword(account);
+  const current = isOn ? 'on' : 'off';
+  const isChecked = ticked === current;
   const tokenName =
     application?.hasToken && byLanguage(application.tokenTypeFarsiName, application.tokenTypeEnglishName);
   const passwordName = tokenName || t('TransferScreen.accountPassword');
@@ -92,7 +95,7 @@ export default function CheckAccountPassword({ navigation, route }: Props) {
             passwordName,
           })}
           isChecked={isChecked}
-          toggle={setChecked}
+          toggle={(isTicked) => setTicked(isTicked ? current : undefined)}
           style={styles.box}
           textStyle={styles.boxText}
         />

@@ -54,6 +54,8 @@ describe("an account's password requirement", () => {
     await press(t('main.confirm'));
     await press(t('main.ok'));
     expect(screen.getByText(t('CheckAccountPassword.notGettingPassword').trim())).toBeTruthy();
+    // The tick was for the opposite.
+    expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
   });
 
   test('stays when the tick is taken back', async () => {
