@@ -5,7 +5,7 @@ import { destinationsOf } from '@/sandbox/books/destinations';
 import { asked, bank, fetchMock, hold, login, received, store } from '@/screen/testing';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { findNumberFault } from './bookKinds';
-import { addOrEditDestination, deleteDestination } from './peopleBookActions';
+import { addOrEditDestination, deleteDestination, getPeopleDesList } from './peopleBookActions';
 
 const { t } = resourcesI18n;
 const atBank = () => destinationsOf({ bank, holder: 2 });
@@ -102,6 +102,22 @@ test('a deleted person leaves the results of a search, also one who was deleted 
   await press(t('main.ok'));
   expect(screen.queryByText('لیلا جعفری')).toBeNull();
   expect(pageInFront()).toBe('peopleList');
+});
+
+test('a menu closes when its row gets another person, and the question names whom it would delete', async () => {
+  await openBook();
+  fireEvent.press(screen.getAllByLabelText(t('common.options'))[0]);
+  await screen.findByText(t('PeopleInfo.delete'));
+  await act(() => store.dispatch(getPeopleDesList()));
+  screen.getByText(t('PeopleInfo.delete'));
+
+  atBank().shift();
+  await act(() => store.dispatch(getPeopleDesList()));
+  expect(screen.queryByText(t('PeopleInfo.delete'))).toBeNull();
+  const [{ name, family }] = atBank();
+  expect(screen.getAllByText(`${name} ${family}`)).toHaveLength(1);
+  await choose('delete');
+  expect(screen.getAllByText(`${name} ${family}`)).toHaveLength(2);
 });
 
 test('a search that finds no destination shows the empty text of its tab', async () => {
