@@ -1,7 +1,6 @@
 const { join } = require('node:path');
 
 const root = join(__dirname, '..');
-process.loadEnvFile(join(root, '.env'));
 
 // The app's own settings: what they gain, the bare pages gain too.
 const config = require('../metro.config');

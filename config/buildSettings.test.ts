@@ -1,3 +1,8 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 const { checkSettings, fingerprint } = require('./buildSettings');
 
 const release = {
@@ -66,4 +71,28 @@ test.each([
 test("the bundler's cache goes by the settings, and by nothing else in the environment", () => {
   expect(fingerprint(environment({ REDUX_KEY: 'other' }))).not.toBe(fingerprint(environment()));
   expect(fingerprint({ TERM: 'dumb', ...environment() })).toBe(fingerprint(environment()));
+});
+
+test('a build for tests takes no settings from the file of a release', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'release-'));
+  writeFileSync(join(folder, '.env.production.local'), 'EXPO_PUBLIC_API_HOST=https://bank.test');
+  /** What Expo finds for a build with this environment, in such a folder. */
+  const read = `
+    require('@expo/env').load(process.argv[1], { silent: true });
+    console.log(process.env.EXPO_PUBLIC_ENVIRONMENT, process.env.EXPO_PUBLIC_API_HOST);`;
+  const run = (script: string, env: object) =>
+    execFileSync(process.execPath, ['-e', script, folder], {
+      cwd: join(__dirname, '..'),
+      env: { NODE_ENV: 'production', ...env },
+      encoding: 'utf8',
+    }).trim();
+  const tests = run(
+    "import('./scripts/setup.mjs').then((setup) => console.log(JSON.stringify(setup.buildEnvironment)))",
+    {},
+  );
+  expect([run(read, {}), run(read, JSON.parse(tests))]).toEqual([
+    'undefined https://bank.test',
+    'sandbox undefined',
+  ]);
+  rmSync(folder, { recursive: true });
 });

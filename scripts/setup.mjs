@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { parseEnv } from 'node:util';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
@@ -74,15 +75,19 @@ export async function chromium() {
   return own.executablePath();
 }
 
+/** Of the web app's builds, which are all for the sandbox: Expo itself would read a release's `.env` files too. */
+export const buildEnvironment = {
+  ...quiet,
+  ...parseEnv(readFileSync('.env', 'utf8')),
+  EXPO_NO_DOTENV: '1',
+  NODE_ENV: 'production',
+};
+
 const exportWeb = (folder, { project = '.', options = [], stdio = 'inherit' }) =>
   run(
     join(root, bin('expo')),
     ['export', '--platform', 'web', '--output-dir', join(root, folder), ...options],
-    {
-      cwd: project,
-      stdio,
-      env: { ...quiet, NODE_ENV: 'production' },
-    },
+    { cwd: project, stdio, env: buildEnvironment },
   );
 
 /** Builds the web app as customers of the sandbox get it. */
