@@ -6,6 +6,10 @@ import { queuedSentences } from './books/speech';
 import { dateText } from './dates';
 import { isUpset } from './upsets';
 
+/** Whether the bank answers at this path, which may stand for a pattern such as ":service/CreateReceiptPdf". */
+const answersAt = ({ app }: Bank, path: string) =>
+  app.routes.some((route) => RegExp(`^${route.path.replace(/:\w+/g, '[^/]+')}$`).test(`/api/${path}`));
+
 /** What no customer sees: the SMS that were "sent", and the ways to make the bank fail. */
 export function backOffice(bank: Bank) {
   const office = new Hono();
@@ -19,6 +23,8 @@ export function backOffice(bank: Bank) {
   office.post('/next', async (context) => {
     const upset: unknown = await context.req.json().catch(() => null);
     if (!isUpset(upset)) return context.text('"kind" is one of refusal, slow, 401, 500, lost.', 400);
+    if (upset.path && !answersAt(bank, upset.path))
+      return context.text(`The bank has no "${upset.path}". The paths stand in src/api/rows.`, 400);
     bank.upsets.push(upset);
     return context.body(null, 204);
   });

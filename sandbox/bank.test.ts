@@ -127,6 +127,16 @@ test.each([
   expect(await direct(`${path}?userAccountId=111`)).toMatchObject({ isSuccessful: true });
 });
 
+test.each([
+  [{ kind: 'refusal', path: 'RepeatTransaction/GetPayaTransferMoney' }, 204],
+  [{ kind: 'lost', path: 'PurchaseVoucher/CreateReceiptPdf' }, 204],
+  [{ kind: 'lost', path: 'Account/GetBalances' }, 400],
+  [{ kind: 'loss' }, 400],
+])('is told what shall fail, and refuses what never could: %j', async (upset, status) => {
+  const answer = await bank.app.request('/sandbox/next', { method: 'POST', body: JSON.stringify(upset) });
+  expect(answer.status).toBe(status);
+});
+
 test('takes empty and null bodies, double slashes, and names that differ in capitals only where it may', async () => {
   const direct = await customer(bank, 'direct');
   expect(await direct('/SyncUserInfo?lang=en', null)).toMatchObject({ isSuccessful: true });
