@@ -1,4 +1,6 @@
-/** The route names of all pages, by navigator. A page's `PageProps` declare its parameters. */
+// The route names of all pages, a list for each navigator. A page's `PageProps` declare its parameters.
+
+/** Pickers, confirmations and results, which may open over any other page. */
 export const modalRoutes = [
   'home',
   'loanStatus',
@@ -64,6 +66,7 @@ export const modalRoutes = [
   'checkAccountPassword',
 ] as const;
 
+/** Every other page. A new one belongs here. */
 export const mainRoutes = [
   'login',
   'virtualCounter',
@@ -224,8 +227,10 @@ export const mainRoutes = [
   'webViewScreen',
 ] as const;
 
+/** What the menu lies beside: the tabs after the login, and the counter. */
 export const drawerRoutes = ['home', 'virtualCounter'] as const;
 
+/** The first page of each tab after the login. */
 export const tabRoutes = [
   'accountList',
   'cardListScreen',
@@ -234,6 +239,7 @@ export const tabRoutes = [
   'chequeScreen',
 ] as const;
 
+/** The steps of opening an account. */
 export const openAccountRoutes = [
   'openAccountStep',
   'openAccountCheckIdentity',
