@@ -3,7 +3,6 @@ import type { StandingOrderPayment } from '@/api/answers/standingOrders';
 import { toFaDigit } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { useFilter } from '@/commons/helpers/useFilter';
-import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { ListCard } from '@/commons/ktv/ListCard';
 import { RefreshableList } from '@/commons/ktv/RefreshableList';
 import { isolateNumbers } from '@/commons/ui/isolate';
@@ -11,8 +10,8 @@ import { Row } from '@/commons/ui/Row';
 import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
+import { useLoad } from '@/state/useRead';
 import { FilteredPage } from './FilteredPage';
 import { noPaymentFilter, paymentPasses } from './filters';
 import { keyOf, type OrderParams } from './orderRows';
@@ -24,12 +23,8 @@ const PAID = 'موفق';
 /** The payments that an order has made, or has failed to make. */
 export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfStandigOrder', OrderParams>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const history = useAppSelector((state) => state.StandingOrderList.history);
   const filter = useFilter(noPaymentFilter);
-  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(getHistory(keyOf(route.params))));
-  // Until then they are those of the order that was open last.
-  const payments = isLoading ? [] : history;
+  const { answer: payments = [], isLoading, failure, ask } = useLoad(getHistory, keyOf(route.params));
 
   return (
     <FilteredPage
@@ -56,12 +51,11 @@ export default function HistoryOfStandigOrder({ route }: PageProps<'historyOfSta
         renderItem={(payment) => <HistoryOfStandigOrderListItem {...payment} />}
         isLoading={isLoading}
         failure={failure}
-        onRefresh={load}
+        onRefresh={ask}
         refreshText={t('TransferScreen.updateList').trim()}
         emptyText={t('StandingOrder.historyEmptyWarning')}
         contentStyle={{ paddingBottom: 80 }}
       />
-      {dialog}
     </FilteredPage>
   );
 }

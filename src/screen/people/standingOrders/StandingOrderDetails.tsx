@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { toFaDigit } from '@/bank/digits';
-import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { BackHeader } from '@/commons/ktv/BackHeader';
 import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Screen } from '@/commons/ktv/Screen';
@@ -9,8 +8,8 @@ import { Text } from '@/commons/ui/Text';
 import { colors, fonts } from '@/commons/ui/theme';
 import { Summary, type SummaryRow } from '@/domain/operation/Summary';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
+import { useLoad } from '@/state/useRead';
 import { endRows, keyOf, type OrderParams } from './orderRows';
 import { getStandingOrderDetails } from './standingOrderActions';
 
@@ -19,13 +18,8 @@ export default function StandingOrderDetails({
   route: { params },
 }: PageProps<'detailsOfStandingOrder', OrderParams>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const stored = useAppSelector((state) => state.StandingOrderList.standingOrderDetails);
-  const { isLoading, failure, load, dialog } = usePageLoad(() =>
-    dispatch(getStandingOrderDetails(keyOf(params))),
-  );
-  // Until then they are those of the order that was open last.
-  const details = isLoading ? {} : stored;
+  const { answer, isLoading, failure, ask } = useLoad(getStandingOrderDetails, keyOf(params));
+  const details = answer ?? {};
 
   const rows: SummaryRow[] = [
     // Despite its name, the bank tells the owner of the source in this field.
@@ -52,10 +46,11 @@ export default function StandingOrderDetails({
         <Summary rows={endRows(keyOf(params))} />
         {isLoading ? (
           <Spinner />
-        ) : failure ? (
-          <LoadAgain {...{ failure, isLoading, load }} />
         ) : (
-          <Summary rows={rows.map((row) => (row.value ? row : { ...row, view: missing }))} />
+          <>
+            {failure && <LoadAgain failure={failure} isLoading={isLoading} load={ask} />}
+            {answer && <Summary rows={rows.map((row) => (row.value ? row : { ...row, view: missing }))} />}
+          </>
         )}
         {Boolean(details.standingOrderDuration) && (
           <Text align="center" size={fonts.smallFont} color={colors.grayZambezi}>
@@ -63,7 +58,6 @@ export default function StandingOrderDetails({
           </Text>
         )}
       </ScrollView>
-      {dialog}
     </Screen>
   );
 }

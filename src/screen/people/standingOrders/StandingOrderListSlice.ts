@@ -6,19 +6,22 @@ import type {
 } from '@/api/answers/standingOrders';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
-  GET_STANDING_ORDER_HISTORY_LOADING,
-  GET_STANDING_ORDER_HISTORY_SUCCESS,
   GET_STANDING_ORDER_LIST_FAILURE,
   GET_STANDING_ORDER_LIST_LOADING,
   GET_STANDING_ORDER_LIST_SUCCESS,
   RESET_STANDING_ORDER_LIST,
-  VIEW_STANDING_ORDER_HISTORY_LOADING,
-  VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '@/state/actionTypes';
+import { readHandlers, unasked } from '@/state/defineRead';
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
 
+const ofOneOrder = {
+  standingOrderDetails: unasked<Partial<StandingOrderDetails>>(),
+  standingOrderHistory: unasked<StandingOrderPayment[]>(),
+};
+
 const initialState = {
+  ...ofOneOrder,
   infoList: [] as (StandingOrder & Owned)[],
   /** Until the bank has sent a page, an empty list says nothing. */
   isLoaded: false,
@@ -27,12 +30,8 @@ const initialState = {
   totalCount: -1,
   /** Why the last load has failed: then the next page is not asked for by itself. */
   failure: '',
-
-  standingOrderDetails: {} as Partial<StandingOrderDetails>,
-  history: [] as StandingOrderPayment[],
-
-  /** The ticket of the latest request of each kind; only its answer is stored. */
-  latest: {} as Record<string, number>,
+  /** Counts the requests: only the answer to the latest is stored. */
+  ticket: 0,
 };
 
 type State = typeof initialState;
@@ -46,20 +45,11 @@ function merged({ infoList: stored }: State, { infoList, uuid, reset }: Page) {
   return [...kept, ...added.map((order) => ({ ...order, uuid }))];
 }
 
-export type Kind = 'list' | 'details' | 'history';
-
-const nextTicket = ({ latest }: State, kind: Kind) => ({
-  latest: { ...latest, [kind]: (latest[kind] ?? 0) + 1 },
-});
-
 export const StandingOrderList = sliceReducer(
   initialState,
   {
-    [GET_STANDING_ORDER_LIST_LOADING]: (state) => ({
-      ...nextTicket(state, 'list'),
-      isLoading: true,
-      failure: '',
-    }),
+    ...readHandlers(ofOneOrder),
+    [GET_STANDING_ORDER_LIST_LOADING]: ({ ticket }) => ({ ticket: ticket + 1, isLoading: true, failure: '' }),
     [RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], isLoaded: false, showMore: false }),
     [GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
       infoList: merged(state, page),
@@ -72,19 +62,6 @@ export const StandingOrderList = sliceReducer(
     [DELETE_STANDING_ORDER_FROM_STORE]: ({ infoList }, code: string) => ({
       infoList: infoList.filter(({ standingOrderCode }) => standingOrderCode !== code),
     }),
-
-    // Despite their names, these two belong to the details.
-    [VIEW_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
-      ...nextTicket(state, 'details'),
-      standingOrderDetails: {},
-    }),
-    [VIEW_STANDING_ORDER_HISTORY_SUCCESS]: 'standingOrderDetails',
-
-    [GET_STANDING_ORDER_HISTORY_LOADING]: (state) => ({
-      ...nextTicket(state, 'history'),
-      history: [],
-    }),
-    [GET_STANDING_ORDER_HISTORY_SUCCESS]: 'history',
   },
   { lasts: 'profile', keeps: ['infoList'] },
 );

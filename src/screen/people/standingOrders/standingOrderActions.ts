@@ -4,30 +4,21 @@ import type { StandingOrderKey } from '@/api/rows/reports';
 import { operate, receiptOf } from '@/domain/operation/operate';
 import {
   DELETE_STANDING_ORDER_FROM_STORE,
-  GET_STANDING_ORDER_HISTORY_FAILURE,
-  GET_STANDING_ORDER_HISTORY_LOADING,
-  GET_STANDING_ORDER_HISTORY_SUCCESS,
   GET_STANDING_ORDER_LIST_FAILURE,
   GET_STANDING_ORDER_LIST_LOADING,
   GET_STANDING_ORDER_LIST_SUCCESS,
   RESET_STANDING_ORDER_LIST,
-  VIEW_STANDING_ORDER_HISTORY_FAILURE,
-  VIEW_STANDING_ORDER_HISTORY_LOADING,
-  VIEW_STANDING_ORDER_HISTORY_SUCCESS,
 } from '@/state/actionTypes';
 import { attempt, messageOf, wordsOf } from '@/state/askBank';
+import { defineRead } from '@/state/defineRead';
 import { selectUserStandingOrderBills, selectUUID } from '@/state/selectors';
-import type { AppThunk, RootState } from '@/store';
+import type { AppThunk } from '@/store';
 import { cancellationRows } from './orderRows';
-import type { Kind } from './StandingOrderListSlice';
 
 export const PAGE_SIZE = 20;
 
 /** As a count: the list is emptied, and its first page asked for. */
 export const ANEW = -1;
-
-/** The ticket of the latest request of a kind. */
-const latest = (kind: Kind) => (state: RootState) => state.StandingOrderList.latest[kind];
 
 /** Without `reset` it asks for a further page, one at a time. */
 export const getStandingOrderList =
@@ -61,36 +52,26 @@ export const getStandingOrderList =
           reset,
         }),
         messageOf,
-        latest('list'),
+        (state) => state.StandingOrderList.ticket,
       ),
     );
   };
 
-export const getHistory = (order: StandingOrderKey) =>
-  attempt(
-    [
-      GET_STANDING_ORDER_HISTORY_LOADING,
-      GET_STANDING_ORDER_HISTORY_SUCCESS,
-      GET_STANDING_ORDER_HISTORY_FAILURE,
-    ],
-    () => bankApi.getStandingOrderHistory(order),
-    ({ history }) => history ?? [],
-    messageOf,
-    latest('history'),
-  );
+export const getHistory = defineRead({
+  field: 'standingOrderHistory',
+  select: (state) => state.StandingOrderList.standingOrderHistory,
+  ask: (order: StandingOrderKey) => bankApi.getStandingOrderHistory(order),
+  pick: ({ history }) => history ?? [],
+  refusalText: messageOf,
+});
 
-export const getStandingOrderDetails = (order: StandingOrderKey) =>
-  attempt(
-    [
-      VIEW_STANDING_ORDER_HISTORY_LOADING,
-      VIEW_STANDING_ORDER_HISTORY_SUCCESS,
-      VIEW_STANDING_ORDER_HISTORY_FAILURE,
-    ],
-    () => bankApi.viewStandingOrderHistory(order),
-    ({ isSuccessful, extendedMessage, ...details }) => details,
-    wordsOf,
-    latest('details'),
-  );
+export const getStandingOrderDetails = defineRead({
+  field: 'standingOrderDetails',
+  select: (state) => state.StandingOrderList.standingOrderDetails,
+  ask: (order: StandingOrderKey) => bankApi.viewStandingOrderHistory(order),
+  pick: (details) => details,
+  refusalText: wordsOf,
+});
 
 const deleteStandingOrderFromStore = (code: string) => ({
   type: DELETE_STANDING_ORDER_FROM_STORE,

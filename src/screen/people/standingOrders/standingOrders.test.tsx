@@ -108,11 +108,11 @@ test('the history is that of the order asked for last', async () => {
   await historyOf(2);
   const late = hold('viewStandingOrderHistory/Details');
   historyOf(3);
-  expect(slice().history).toEqual([]);
+  expect(slice().standingOrderHistory.answer).toBeUndefined();
   await late.asked();
   await historyOf(1);
   await late.release();
-  expect(slice().history).toHaveLength(1);
+  expect(slice().standingOrderHistory.answer).toHaveLength(1);
 });
 
 const order = {
