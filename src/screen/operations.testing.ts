@@ -34,9 +34,9 @@ import { cancelStandingOrder } from '@/screen/people/standingOrders/standingOrde
 import { changeCardPIN } from '@/screen/setting/security/firstPin';
 import { changeAccountCheckPassword } from '@/screen/setting/security/passwordRequirement';
 import { actFor, bank, keep, login, store } from '@/screen/testing';
-import { doTransactionByType, type IbanType } from '@/screen/transfer/doTransactionByType';
 import { transferHavale } from '@/screen/transfer/periodic/transferHavale';
 import { doCardTransfer, transferAccountMoney } from '@/screen/transfer/repeat/transferActions';
+import { doTransactionByType, type IbanType } from '@/screen/transfer/smart/doTransactionByType';
 import { type PasswordChange, userActions } from '@/state/slices/user';
 import type { AppThunk } from '@/store';
 

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { Tabs } from '@/commons/ui/Tabs';
-import { PageFailure } from '@/domain/asking/PageFailure';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
@@ -22,7 +20,7 @@ export function RepeatTransfers() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [selected, select] = useState<RepeatKind>('h2h');
-  const { onSelect, cardEntry, onCardData, isInquiring, failure, hideFailure } = useRepeat();
+  const { onSelect, cardEntry, onCardData, dialog } = useRepeat();
   const loading = useOpeningLoad(() => dispatch(getRepetitiveData()));
 
   return (
@@ -38,8 +36,7 @@ export function RepeatTransfers() {
         onSelect={select}
       />
       {cardEntry && <GetPasswordModal entry={cardEntry} onDismiss={onCardData} />}
-      <FullScreenLoading loading={isInquiring} />
-      <PageFailure text={failure} onDismiss={hideFailure} />
+      {dialog}
       {loading.dialog}
     </>
   );

@@ -5,7 +5,7 @@ import { BankUtilities } from '@/bank/bankUtilities';
 import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
 import type { ConfirmationWish, Owner, Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { resourcesI18n } from '@/i18n';
-import type { TransferRequest } from '../doTransactionByType';
+import type { TransferRequest } from './doTransactionByType';
 import {
   getOperationType,
   type IbanType,

@@ -1,7 +1,7 @@
 import { rials } from '@/bank/amounts';
 import { detectDestinationTypeByCardNumber } from '@/bank/destinationKinds';
 import type { Told } from '@/bank/digits';
-import type { IbanType, TransferRequest } from '../doTransactionByType';
+import type { IbanType, TransferRequest } from './doTransactionByType';
 
 export type { IbanType };
 export type RequestType = TransferRequest['type'];

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
-import { doTransactionByType } from '../doTransactionByType';
+import { doTransactionByType } from './doTransactionByType';
 import {
   type Draft,
   getConfirmationWish,

@@ -4,7 +4,7 @@ import type { Answer, Id } from '@/api/rows';
 import { TransferMoneyServiceProvider as service } from '@/api/TransferMoneyServiceProvider';
 import { operateWithResult } from '@/domain/operation/transferMoney/operateWithResult';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
-import { getOperationType } from './smart/transferKind';
+import { getOperationType } from './transferKind';
 
 export type IbanType = 'paya' | 'satna' | 'pol';
 
