@@ -16,9 +16,11 @@ export function offeredAmount(loan: Partial<LoanStatus>) {
   return String((due > 0 ? due : Number(loan.amount)) || '');
 }
 
-/** Whether the loan asks for this very amount, be it what is overdue or one instalment. */
-export const asksFor = (loan: Partial<LoanStatus>, amount: string) =>
-  [getLoanTotalDueDebt(loan), Number(loan.amount)].includes(Number(amount));
+/** Whether the loan asks for this amount: no more than what is overdue, else one instalment. */
+export function asksFor(loan: Partial<LoanStatus>, amount: string) {
+  const due = getLoanTotalDueDebt(loan);
+  return due > 0 ? Number(amount) <= due : Number(amount) === Number(loan.amount);
+}
 
 /** What every payment of an instalment says of its loan. The bank gets its own values back as they came. */
 export const instalmentFields = (loan: LoanStatus, amount: string) => ({

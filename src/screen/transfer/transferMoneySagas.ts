@@ -71,13 +71,17 @@ function* fetchWhatIsMissing() {
   if (maxPayaAmount === '') yield put(actions.setMinAndMaxValues({}, { sagas: true }));
 }
 
-export function* fetchLoanStatus({ payload: { type, selectedNumber } }: { payload: LoanStatusWish }) {
+function* askForStatus({ type, selectedNumber }: LoanStatusWish) {
   const isCard = type === 'card' || type === 'loanCard';
   const answer = yield* answerOrAlert(() =>
     (isCard ? service.fetchCardLoanStatus : service.fetchAccountLoanStatus)(selectedNumber),
   );
-  if (!answer) return;
-  const status = fieldsOf(answer);
+  return answer && fieldsOf(answer);
+}
+
+export function* fetchLoanStatus({ payload }: { payload: LoanStatusWish }) {
+  const status = yield* askForStatus(payload);
+  if (!status) return;
   yield put(loanStatusActions.setLoanStatusPreview(cleanLoanStatusResponse(status)));
   yield put(loanStatusActions.setPureLoanStatus(status));
 }
@@ -93,9 +97,11 @@ export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWis
   const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
   if (said) {
     const owner = fieldsOf(said);
+    const loan = payload.loan && (yield* askForStatus(payload.loan));
     // The form's own inquiry may have failed: it goes by this answer then.
     yield put(actions.setInquiry({ data: owner }));
-    yield put(actions.setConfirmTransaction({ data: owner }));
+    if (loan || !payload.loan)
+      yield put(actions.setConfirmTransaction({ data: loan ? { ...owner, loan } : owner }));
     return;
   }
   yield* showFailure(failure);

@@ -1,4 +1,5 @@
 import type { AccountOwner, CardOwner, IbanOwner } from '@/api/answers/destinations';
+import type { LoanStatus } from '@/api/answers/loans';
 import type { ReasonCodes, Receipt, TransferConfigs } from '@/api/answers/transfers';
 import type { CardInfo } from '@/api/requests';
 import { actionCreator } from '@/state/actionCreator';
@@ -46,10 +47,17 @@ export type LoanStatusWish = {
   selectedNumber: string;
 };
 
-export type ConfirmationWish =
+export type ConfirmationWish = (
   | { type: 'account'; model: { accountNumber: string } }
   | { type: 'card'; model: CardInfo & { destinationPan: string } }
-  | { type: 'iban'; model: { iban: string; isSatna: boolean } };
+  | { type: 'iban'; model: { iban: string; isSatna: boolean } }
+) & {
+  /** The loan whose own amount is to be paid: it is asked how it stands by now. */
+  loan?: LoanStatusWish;
+};
+
+/** What the bank has said at "Confirm". */
+export type Confirmed = Owner & { loan?: LoanStatus };
 
 type Inquiry = { data: Owner; errorMessage?: string | null };
 type Flag = 'inquiry' | 'smartPage' | 'amount' | 'reasons';
@@ -75,7 +83,7 @@ export const transferMoneyActions = {
   setInquiry: answerOrWish<Inquiry, InquiryWish>(types.SET_INQUIRY, types.SAGAS_SET_INQUIRY),
   setLoanStatus: actionCreator<LoanStatusWish>(types.SAGAS_SET_LOAN_STATUS),
   /** Emptying it also drops a confirmation that is still on its way. */
-  setConfirmTransaction: answerOrWish<{ data?: Owner }, ConfirmationWish>(
+  setConfirmTransaction: answerOrWish<{ data?: Confirmed }, ConfirmationWish>(
     types.SET_CONFIRM_TRANSACTION,
     types.SAGAS_SET_CONFIRM_TRANSACTION,
   ),
@@ -93,7 +101,7 @@ export const transferMoneyActions = {
 const ofDestination = {
   inquiry: {} as Owner,
   inquiryErrorMessage: '' as string | null,
-  confirmTransaction: {} as Owner,
+  confirmTransaction: {} as Confirmed,
 };
 
 const noGovernmentFunds = {
@@ -126,7 +134,9 @@ export const transferMoney = sliceReducer(
       inquiry: data,
       inquiryErrorMessage: errorMessage,
     }),
-    [types.SET_CONFIRM_TRANSACTION]: (_, { data = {} }: { data?: Owner }) => ({ confirmTransaction: data }),
+    [types.SET_CONFIRM_TRANSACTION]: (_, { data = {} }: { data?: Confirmed }) => ({
+      confirmTransaction: data,
+    }),
     [types.SET_LOADING]: ({ loading }, { status, type }: { status: boolean; type: Flag }) => ({
       loading: { ...loading, [type]: status },
     }),

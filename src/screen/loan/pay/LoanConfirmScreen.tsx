@@ -45,7 +45,7 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
       title={t('ConfirmScreen.confirmTransfer')}
       rows={rows}
       warning={
-        isOutdated ? t('Loan.amountHasChanged', { amount: inRials(offeredAmount(loan) || 0) }) : undefined
+        isOutdated ? t('Loan.amountAskedFor', { amount: inRials(offeredAmount(loan) || 0) }) : undefined
       }
       cancelText={t('Loan.back')}
       send={() => dispatch(payLoan({ source, loan, payInfo, addToInstallmentList }, filled))}

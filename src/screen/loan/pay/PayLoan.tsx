@@ -47,7 +47,7 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
           editable={Boolean(source) && !getAmountLoading}
           isLoading={getAmountLoading}
           returnKeyType={numPadReturnType()}
-          onSubmitEditing={() => (byCard ? cardPinRef : codeRef).current?.focus()}
+          next={byCard ? cardPinRef : codeRef}
         />
         {!byCard && (
           <ChoiceField
@@ -90,7 +90,7 @@ export default function PayLoan({ navigation, route }: PageProps<'payLoan', PayL
         onCancel={() => showReasons(false)}
         onSelect={form.setReason}
       />
-      {lookUp.dialog}
+      {lookUp.dialogs}
     </Screen>
   );
 }

@@ -123,7 +123,7 @@ test.each([
   Object.assign(loan, { repaid: loan.repaid + 9_000_000, penalty: 0 });
   await press(t('main.confirm'));
   expect(pageInFront()).toBe('loanConfirmScreen');
-  const notice = t('Loan.amountHasChanged', { amount: inRials(4_500_000) });
+  const notice = t('Loan.amountAskedFor', { amount: inRials(4_500_000) });
   expect(screen.queryByText(notice) !== null).toBe(isTold);
 });
 

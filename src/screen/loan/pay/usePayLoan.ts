@@ -130,7 +130,7 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
   });
 
   const confirm = () =>
-    lookUp.ask((desLoanInfo) => {
+    lookUp.toConfirm((desLoanInfo) => {
       dispatch(selectPayInfo(payInfo));
       navigation.navigate('loanConfirmScreen', { desLoanInfo, isOffered });
     });
@@ -155,7 +155,7 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
       navigation.navigate('loanSource', { onSelect: (item) => dispatch(selectSource(item)) }),
     chooseDest: () => navigation.navigate('loanDest', { onSelect: (item) => dispatch(selectDest(item)) }),
     showStatus: () =>
-      lookUp.ask((loan) =>
+      lookUp.toShow((loan) =>
         navigation.navigate('loanStatus', { accountInfo: { ...loan, accountType: LOAN } }),
       ),
   };

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
+import { inRials } from '@/bank/amounts';
 import { beginTransfer, chooseTransferSource } from '@/domain/pickers/chooseTransfer';
 import { pickerActions } from '@/domain/pickers/pickerSlice';
 import { selectHavaleSource } from '@/domain/pickers/selections';
@@ -7,6 +8,7 @@ import { accountActions } from '@/domain/records/accountSlice';
 import { cardActions } from '@/domain/records/cardSlice';
 import { resourcesI18n } from '@/i18n';
 import { PIN } from '@/sandbox/books/accounts';
+import { loans } from '@/sandbox/books/loans';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { languageActions } from '@/state/language';
@@ -174,6 +176,58 @@ test("a loan's amount is offered in an untouched field, and replaces nothing tha
   expect(amountShown()).toBe('');
   await to('7700066210');
   expect(amountShown()).toBe('3,000,000');
+});
+
+describe('arrears that were paid meanwhile', () => {
+  async function payElsewhere(own?: string) {
+    await open();
+    await to('9900117071559268', { type: 'card', isLoan: true });
+    expect(amountShown()).toBe('9,150,000');
+    if (own) await fill(AMOUNT, own);
+    await press(new RegExp(`^${t('transferMoney.paymentReason')}`));
+    await press('اجاره');
+    await fill(t('common.accountPassword'), PIN);
+    const [loan] = loans(bank).filter(({ account }) => account === '7700071559');
+    Object.assign(loan, { repaid: loan.repaid + 9_000_000, penalty: 0 });
+  }
+
+  test.each([
+    ['an offered amount', undefined, true],
+    ['an amount of their own', '4000000', false],
+  ])('customers read before paying %s %s that the loan no longer asks for it: %s', async (_, own, isTold) => {
+    await payElsewhere(own);
+    await press(t('common.ok'));
+    expect(isSheetOpen()).toBe(true);
+    const notice = t('Loan.amountAskedFor', { amount: inRials(4_500_000) });
+    expect(screen.queryByText(notice) !== null).toBe(isTold);
+  });
+
+  test('are not confirmed while nobody knows how the loan stands', async () => {
+    await payElsewhere();
+    const status = hold('CardInfo/GetCardStatus');
+    await press(t('common.ok'));
+    await status.lose();
+    expect(isSheetOpen()).toBe(false);
+    await press(t('common.understood'));
+    await press(t('common.ok'));
+    expect(isSheetOpen()).toBe(true);
+  });
+});
+
+test("a loan's own amount can be confirmed after a refusal", async () => {
+  await open();
+  await to(LOAN);
+  await press(new RegExp(`^${t('transferMoney.paymentReason')}`));
+  await press('اجاره');
+  await fill(t('common.accountPassword'), PIN);
+  bank.upsets.push({ kind: 'refusal', path: OWNER });
+  await press(t('common.ok'));
+  await press(t('common.understood'));
+  const status = hold(STATUS);
+  await press(t('common.ok'));
+  expect(isSheetOpen()).toBe(false);
+  await status.release();
+  expect(isSheetOpen()).toBe(true);
 });
 
 test('an account that only the confirmation calls a loan is paid as one', async () => {

@@ -10,6 +10,7 @@ const base: Draft = {
   destination: { type: 'account', key: '1300662108', number: '1300662108' },
   loan: {},
   amount: '999999999999',
+  isOffered: false,
   paymentId: '',
   description: 'May',
   reason: { code: 'RENT', name: 'Rent' },

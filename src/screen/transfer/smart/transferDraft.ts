@@ -1,9 +1,16 @@
 import type { LoanStatus } from '@/api/answers/loans';
 import type { AccountInfo, CardInfo } from '@/api/requests';
 import type { Id } from '@/api/rows';
+import { inRials } from '@/bank/amounts';
 import { BankUtilities } from '@/bank/bankUtilities';
 import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
-import type { ConfirmationWish, Owner, Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { asksFor, offeredAmount } from '@/bank/instalments';
+import type {
+  ConfirmationWish,
+  Confirmed,
+  Owner,
+  Reason,
+} from '@/domain/operation/transferMoney/transferMoneySlice';
 import { resourcesI18n } from '@/i18n';
 import type { TransferRequest } from './doTransactionByType';
 import {
@@ -26,6 +33,8 @@ export type Draft = {
   destination: { type: 'account' | 'card' | 'iban'; key: string; number: string };
   loan: Partial<LoanStatus>;
   amount: string;
+  /** It is the loan's own amount, which the customer hasn't touched. */
+  isOffered: boolean;
   paymentId: string;
   description: string;
   /** Missing where none is asked. */
@@ -37,12 +46,20 @@ export type Draft = {
 const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
 
 /** The question for the destination's owner that comes before the confirmation. */
-export function getConfirmationWish({ destination, ibanType, cardInfo }: Draft): ConfirmationWish {
+export function getConfirmationWish(draft: Draft): ConfirmationWish {
+  const { destination, ibanType, cardInfo, isOffered } = draft;
   const { type, key, number } = destination;
   if (type === 'iban') return { type, model: { iban: number, isSatna: ibanType === 'satna' } };
-  if (type === 'account') return { type, model: { accountNumber: key } };
-  return { type, model: { ...cardInfo, destinationPan: key } };
+  const loan = isOffered ? { type, selectedNumber: key } : undefined;
+  if (type === 'account') return { type, model: { accountNumber: key }, loan };
+  return { type, model: { ...cardInfo, destinationPan: key }, loan };
 }
+
+/** Somebody may have paid since the loan was chosen. */
+export const getWarning = ({ amount }: Draft, { loan }: Confirmed) =>
+  loan && !asksFor(loan, amount)
+    ? resourcesI18n.t('Loan.amountAskedFor', { amount: inRials(offeredAmount(loan) || 0) })
+    : undefined;
 
 /** Whether the bank's answer allows what was asked: nobody may have known before that it is a loan. */
 export const isAllowedBy = ({ type, destination }: Draft, { targetCode, isWithoutInquiry }: Owner) =>

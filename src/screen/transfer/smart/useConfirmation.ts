@@ -13,6 +13,7 @@ import {
   getConfirmationWish,
   getConfirmRows,
   getTransferRequest,
+  getWarning,
   isAllowedBy,
 } from './transferDraft';
 import { isInstallment } from './transferKind';
@@ -92,6 +93,7 @@ export function useConfirmation(resetForm: () => void) {
     sheet: {
       isOpen,
       items: isOpen ? getConfirmRows(draft, owner) : [],
+      extraAlertText: isOpen ? getWarning(draft, owner) : undefined,
       loading: sending.isShut,
       checkBoxLabel: t(`transferMoney.${isInstallment(draft?.type) ? 'addToLoanList' : 'addToRepetitive'}`),
       isCheckboxActive: acceptedRepetitive,

@@ -35,6 +35,7 @@ export function useTransferFields({
       destination: { type: destination.type, key: destination.key, number: destination.entity.number },
       loan: ends.loan,
       amount: values.amount,
+      isOffered: values.isOffered,
       paymentId: ends.isLoan ? '' : governmentId || values.paymentId,
       description: values.description,
       reason: values.isReasonAsked ? why.reason : undefined,

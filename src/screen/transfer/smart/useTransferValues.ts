@@ -59,6 +59,7 @@ export function useTransferValues(
 
   return {
     amount,
+    isOffered: isLoan && typedAmount === undefined,
     setAmount,
     description,
     setDescription,

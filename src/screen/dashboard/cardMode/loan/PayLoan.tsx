@@ -42,7 +42,7 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
 
   function confirm() {
     if (!pin.validate()) return;
-    lookUp.ask((desLoanInfo) =>
+    lookUp.toConfirm((desLoanInfo) =>
       navigation.navigate('dashboardConfirmLoan', { payInfo, desLoanInfo, clearForm }),
     );
   }
@@ -58,23 +58,18 @@ export default function PayLoan({ navigation }: PageProps<'dashboardLoan'>) {
           isMasked
           onPress={() => navigation.navigate('dashBoardCardLoanSelector', { onSelect: setDest })}
         />
-        <AmountField
-          value={amount}
-          onChange={setAmount}
-          maxDigits={9}
-          onSubmitEditing={() => pinRef.current?.focus()}
-        />
+        <AmountField value={amount} onChange={setAmount} maxDigits={9} next={pinRef} />
         <CardPinFields {...pin.fields} pinRef={pinRef} />
         <Row>
           <FieldLink
             icon="statement"
             text={t('Loan.showLoanStatus')}
             disabled={!number}
-            onPress={() => lookUp.ask((accountInfo) => navigation.navigate('loanStatus', { accountInfo }))}
+            onPress={() => lookUp.toShow((accountInfo) => navigation.navigate('loanStatus', { accountInfo }))}
           />
         </Row>
       </CounterForm>
-      {lookUp.dialog}
+      {lookUp.dialogs}
     </Screen>
   );
 }

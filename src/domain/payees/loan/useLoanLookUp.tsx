@@ -13,13 +13,25 @@ type Loan = {
 
 /** An instalment form asks afresh how its loan stands, to show that or to have the payment confirmed. */
 export function useLoanLookUp({ number, isCard, atCounter = false, payment }: Loan) {
-  const { run, dialog } = useLookUp([number, payment]);
+  const status = useLookUp(number);
+  const confirmation = useLookUp([number, payment]);
 
-  function ask(onAnswer: (loan: LoanStatus) => void) {
-    if (!number) return;
-    Keyboard.dismiss();
-    void run(() => getLoanAocInfo(number, isCard, atCounter), onAnswer);
-  }
+  const askBy =
+    ({ run }: typeof status) =>
+    (onAnswer: (loan: LoanStatus) => void) => {
+      if (!number) return;
+      Keyboard.dismiss();
+      void run(() => getLoanAocInfo(number, isCard, atCounter), onAnswer);
+    };
 
-  return { ask, dialog };
+  return {
+    toShow: askBy(status),
+    toConfirm: askBy(confirmation),
+    dialogs: (
+      <>
+        {status.dialog}
+        {confirmation.dialog}
+      </>
+    ),
+  };
 }
