@@ -7,7 +7,7 @@ import {
   TRANSFER_BEGUN,
 } from '@/state/actionTypes';
 import { sliceReducer } from '@/state/sliceReducer';
-import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
+import { type OwnEntries, replaceEntries, type SavedEntry, withoutGone } from './savedEntries';
 import type { ChosenDestination } from './selections';
 
 const nothingChosen = {
@@ -31,6 +31,9 @@ export const CardiTransfer = sliceReducer(
     [GET_CARD_DIST_LIST_SUCCESS]: ({ cardsList }, own: OwnEntries) => ({
       cardsList: replaceEntries(cardsList, own),
     }),
+    ...withoutGone<typeof initialState>(({ cardsList }, isGone) => ({
+      cardsList: cardsList.filter((entry) => !isGone(entry)),
+    })),
   },
   { lasts: 'profile', keeps: ['cardsList'] },
 );

@@ -11,14 +11,19 @@ import {
 } from '@/state/actionTypes';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { sliceReducer } from '@/state/sliceReducer';
-import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
+import { type OwnEntries, replaceEntries, type SavedEntry, withoutGone } from './savedEntries';
 import type { ChosenDestination } from './selections';
 
 /** What a standing order pays into, by the bank's numbers. */
 export const DESTINATION_TYPE = { account: 1, loanAccount: 2, loanCard: 3 } as const;
 
 type Entry = SavedEntry & { type: number };
-export type HavaleDestination = ChosenDestination & { type: number; isMine?: boolean };
+export type HavaleDestination = ChosenDestination & {
+  type: number;
+  isMine?: boolean;
+  /** A saved one knows its person. */
+  owner: { id?: SavedEntry['owner']['id'] };
+};
 
 const nothingChosen = {
   selectedHavaleSource: {} as Partial<AccountDto>,
@@ -51,6 +56,17 @@ export const HavaleTransfer = sliceReducer(
     [GET_ACCOUNTS_HAVALE_DIST_LIST_SUCCESS]: stores('Accounts'),
     [GET_HAVALE_TASHILATI_ACCOUNTS_DIST_LIST_SUCCESS]: stores('TashilatiAccounts'),
     [GET_HAVALE_TASHILATI_CARDS_DIST_LIST_SUCCESS]: stores('TashilatiCards'),
+    ...withoutGone<State>(({ havaleDists, selectedHavaleDist }, isGone) => {
+      const left = (entries: Entry[]) => entries.filter((entry) => !isGone(entry));
+      return {
+        havaleDists: {
+          Accounts: left(havaleDists.Accounts),
+          TashilatiAccounts: left(havaleDists.TashilatiAccounts),
+          TashilatiCards: left(havaleDists.TashilatiCards),
+        },
+        selectedHavaleDist: isGone(selectedHavaleDist) ? {} : selectedHavaleDist,
+      };
+    }),
     [TRANSFER_BEGUN]: ({ begun }, tabIndex: number) => ({ ...nothingChosen, tabIndex, begun: begun + 1 }),
     [HAVALE_TRANSFER_SUCCESS]: ({ begun }) => ({ ...initialState, begun }),
     [PROFILE_SWITCHED]: () => nothingChosen,

@@ -13,7 +13,7 @@ import {
 } from '@/state/actionTypes';
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
-import { type OwnEntries, replaceEntries, type SavedEntry } from './savedEntries';
+import { type OwnEntries, replaceEntries, type SavedEntry, withoutGone } from './savedEntries';
 import type { ChosenDestination } from './selections';
 
 const nothingChosen = {
@@ -48,6 +48,13 @@ export const HesabiTransfer = sliceReducer(
     [SELECT_ACCOUNT_DIST]: 'selectedAccountDist',
     [GET_ACCOUNT_DIST_LIST_SUCCESS]: stores('acc'),
     [GET_SHABA_DIST_LIST_SUCCESS]: stores('shaba'),
+    ...withoutGone<typeof initialState>(({ accountDistList }, isGone) => ({
+      accountDistList: accountDistList.map(({ uuid, acc, shaba }) => ({
+        uuid,
+        acc: acc.filter((entry) => !isGone(entry)),
+        shaba: shaba.filter((entry) => !isGone(entry)),
+      })),
+    })),
     [GET_REASON_CODES_SUCCESSFUL]: ({ reasons }, list: ReasonCodes['list'] | null) => ({
       reasons: list?.map((reason) => ({ ...reason, value: reason.code })) ?? reasons,
     }),

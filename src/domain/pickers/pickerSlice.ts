@@ -9,6 +9,7 @@ import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { selectCId } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
 import type { RootState } from '@/store';
+import { withoutGone } from './savedEntries';
 
 const name = createReduxConstant('DASHBOARD_PICKER');
 
@@ -114,10 +115,16 @@ const initialState = {
   pickers: {} as Record<string, DestinationPerson[] | undefined>,
 };
 
+type State = typeof initialState;
+
 /** A choice replaces the former one whole: merged, it would inherit another's id, token or loan mark. */
 const replacing = <Chosen extends { tabKey?: string }>(former: Chosen, chosen: Chosen) => ({
   ...chosen,
   tabKey: chosen.tabKey ?? former.tabKey,
+});
+
+const withoutDestination = ({ selectedTransferDestination }: State) => ({
+  selectedTransferDestination: replacing(selectedTransferDestination, ofProfile.selectedTransferDestination),
 });
 
 export const picker = sliceReducer(
@@ -132,11 +139,12 @@ export const picker = sliceReducer(
     [types.CLEAR_SELECTED_TRANSFER_SOURCE]: (state) => ({
       selectedTransferSource: replacing(state.selectedTransferSource, ofProfile.selectedTransferSource),
     }),
-    [types.CLEAR_SELECTED_TRANSFER_DESTINATION]: (state) => ({
-      selectedTransferDestination: replacing(
-        state.selectedTransferDestination,
-        ofProfile.selectedTransferDestination,
-      ),
+    [types.CLEAR_SELECTED_TRANSFER_DESTINATION]: withoutDestination,
+    ...withoutGone<State>((state, isGone) => {
+      const { entity } = state.selectedTransferDestination;
+      return entity && isGone({ number: entity.number, owner: entity.parent })
+        ? withoutDestination(state)
+        : {};
     }),
     [types.SET_DESTINATION]: ({ pickers }, { commercialCustomerId, data }: Book) => ({
       pickers: { ...pickers, [String(commercialCustomerId)]: data },

@@ -1,11 +1,7 @@
-import type { DestinationPerson } from '@/api/answers/destinations';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
-import { type OwnEntries, replaceEntries, type SavedEntry } from '@/domain/pickers/savedEntries';
+import { type OwnEntries, replaceEntries, type SavedEntry, withoutGone } from '@/domain/pickers/savedEntries';
 import {
-  ADD_OR_EDIT_DES_PEOPLE_SUCCESS,
   CLEAR_PAY_LOAN_FORM,
-  DELETE_DES_CARD_SUCCESS,
-  DELETE_DESTINATION_SUCCESSFUL,
   GET_LOAN_DEST_SUCCESSFUL,
   PAY_LOAN_SELECT_PAY_INFO,
   SELECT_DIST_LOAN,
@@ -60,12 +56,6 @@ const initialState = {
   TashilatiCards: [] as LoanDestinationEntry[],
 };
 
-/** A load keeps the loans that the bank no longer lists, so one that is deleted elsewhere has to be taken off. */
-const without = (state: typeof initialState, isGone: (entry: SavedEntry) => boolean) => ({
-  TashilatiAccounts: state.TashilatiAccounts.filter((entry) => !isGone(entry)),
-  TashilatiCards: state.TashilatiCards.filter((entry) => !isGone(entry)),
-});
-
 export const payLoan = sliceReducer(
   initialState,
   {
@@ -79,20 +69,15 @@ export const payLoan = sliceReducer(
     [LOAN_CARDS_STORED]: (state, own: OwnEntries<LoanDestinationEntry>) => ({
       TashilatiCards: replaceEntries(state.TashilatiCards, own),
     }),
-    [DELETE_DES_CARD_SUCCESS]: (state, gone: Pick<SavedEntry, 'uuid' | 'number'>) =>
-      without(state, ({ uuid, number }) => uuid === gone.uuid && number === gone.number),
-    [DELETE_DESTINATION_SUCCESSFUL]: (state, personId: number) =>
-      without(state, ({ owner }) => owner.id === personId),
-    [ADD_OR_EDIT_DES_PEOPLE_SUCCESS]: (state, person: DestinationPerson) => {
+    // A load keeps the loans that the bank no longer lists, so one that is deleted elsewhere has to be taken off.
+    ...withoutGone<typeof initialState>(
+      ({ TashilatiAccounts, TashilatiCards }, isGone) => ({
+        TashilatiAccounts: TashilatiAccounts.filter((entry) => !isGone(entry)),
+        TashilatiCards: TashilatiCards.filter((entry) => !isGone(entry)),
+      }),
       // A loan card may stand among the plain cards.
-      const left = [person.loanAccountList, person.loanCardList, person.cardList].flatMap(
-        (list) => list ?? [],
-      );
-      return without(
-        state,
-        ({ owner, number }) => owner.id === person.id && !left.some((entry) => entry.number === number),
-      );
-    },
+      ['loanAccountList', 'loanCardList', 'cardList'],
+    ),
   },
   { lasts: 'profile', keeps: ['TashilatiAccounts', 'TashilatiCards'] },
 );

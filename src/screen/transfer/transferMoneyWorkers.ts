@@ -5,6 +5,7 @@ import {
 } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { whileLoading } from '@/domain/operation/transferMoney/whileLoading';
 import { pickerActionTypes } from '@/domain/pickers/pickerSlice';
+import { BOOK_CHANGES } from '@/domain/pickers/savedEntries';
 import { TRANSFER_BEGUN } from '@/state/actionTypes';
 import type { Action } from '@/state/sliceReducer';
 import { lazyWorker, read, watchFirst, watchLatest } from '@/state/workers';
@@ -29,6 +30,7 @@ function* followDestination() {
       CLEAR_SELECTED_TRANSFER_DESTINATION,
       LOCAL_RESET,
       TRANSFER_BEGUN,
+      ...BOOK_CHANGES,
     ]);
     const { key } = yield* read(({ picker }) => picker.selectedTransferDestination);
     if (!key || key !== former) yield put(actions.destinationChanged(key));

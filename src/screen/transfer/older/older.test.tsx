@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { digitsIn, toFaDigit } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
+import { addOrEditDestination, getPeopleDesList } from '@/screen/people/book/peopleBookActions';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 
 jest.mock('@/platform/network', () => ({
@@ -27,7 +28,7 @@ describe('the destinations of a standing order', () => {
 
   test('lose a deleted one, also among the hits of a search', async () => {
     await openPage('selectDistHavale');
-    await fill(t('main.search'), '۱۳۰۰۶');
+    await fill(t('main.search'), '\u200e۱۳ ۰۰۶');
     expect(row('2017703946')).toHaveLength(0);
     await press(deleteButton('1300662108'));
     await press(t('main.yes'));
@@ -45,6 +46,33 @@ describe('the destinations of a standing order', () => {
     await press(t('main.yes'));
     expect(row('1300662108')).toHaveLength(0);
   });
+
+  test.each(['nothing', 'Destination/EditDestinationAccount'])(
+    'lose a number that is corrected in the people book, also on a dead line; lost answer: %s',
+    async (path) => {
+      const chosen = () => store.getState().HavaleTransfer.selectedHavaleDist.number;
+      await openPage('mainScreen');
+      await openPage('selectDistHavale');
+      fireEvent.press(row('1300662108')[0]);
+      expect(chosen()).toBe('1300662108');
+
+      const [{ id: peopleId, accountList }] = destinationsOf({ bank, holder: 2 });
+      const corrected = { ...accountList[0], peopleId, number: '3070715592', isLoan: false };
+      bank.upsets.push({ kind: 'lost', path });
+      await act(async () => {
+        await store.dispatch(getPeopleDesList());
+        expect(chosen()).toBe('1300662108');
+        await store.dispatch(addOrEditDestination('account', corrected));
+      });
+      await settle();
+      expect(chosen()).toBeUndefined();
+
+      bank.upsets.push({ kind: 'lost', path: 'AocPicker/GetAccounts' });
+      await openPage('selectDistHavale');
+      expect(row('1300662108')).toHaveLength(0);
+      expect(row('2017703946')).toHaveLength(1);
+    },
+  );
 
   test('keep their rows when a deletion or a reload fails', async () => {
     await openPage('selectDistHavale');
