@@ -14,6 +14,11 @@ const PLACES = [0, 1, 2, 3];
 export function enterGroup(groups: string[], place: number, text: string) {
   const digits = digitsIn(text);
   if (place === 0 && digits.length === 16) return PLACES.map((at) => digits.slice(at * 4, at * 4 + 4));
+  // A phone moves the focus a moment late: what fast fingers have typed by then belongs to the next box.
+  const surplus = digits.slice(4);
+  const isNextFree = place < 3 && surplus.length <= 4 && surplus.startsWith(groups[place + 1]);
+  if (surplus && isNextFree && digits.startsWith(groups[place]) && groups[place].length === 4)
+    return groups.map((group, at) => (at === place + 1 ? surplus : group));
   return digits.length > 4 ? groups : groups.map((group, at) => (at === place ? digits : group));
 }
 
@@ -33,8 +38,8 @@ export function CardNumberBoxes({ groups, onChange }: Props) {
       return;
     }
     onChange(next);
-    const isPasted = next[place + 1] !== groups[place + 1];
-    if (next[place].length === 4 && !isPasted) boxes.current[place + 1]?.focus();
+    const isWhole = digitsIn(text).length === 16;
+    if (next[place].length === 4 && !isWhole) boxes.current[place + 1]?.focus();
     else if (!next[place] && next[place - 1]?.length === 4) boxes.current[place - 1]?.focus();
   };
 

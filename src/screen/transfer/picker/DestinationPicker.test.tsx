@@ -1,10 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import { destinationsOf } from '@/sandbox/books/destinations';
-import { addOrEditDestination } from '@/screen/people/book/peopleBookActions';
+import { IBAN_WITHOUT_INQUIRY } from '@/sandbox/books/recipients';
+import { addOrEditDestination, getPeopleDesList } from '@/screen/people/book/peopleBookActions';
 import { asked, bank, bodyOf, hold, login, settle, store } from '@/screen/testing';
 
 const CARD = '6219861234567898';
@@ -66,6 +67,16 @@ describe('the saved destinations', () => {
   });
 });
 
+test('a chosen destination that is removed from the book leaves the form', async () => {
+  await loadBook();
+  await press(/1300662108/);
+  await openPage('destinationTransferPicker');
+  await press('Remove صاحب‌خانه');
+  expect(chosen().key).toBe('1300662108');
+  await press('Yes');
+  expect(chosen().key).toBe('');
+});
+
 describe('a payee who is corrected in the people book', () => {
   const FORMER = /1300662108/;
   const correct = () => {
@@ -94,6 +105,19 @@ describe('a payee who is corrected in the people book', () => {
     await settle();
     expect(screen.queryByText(FORMER)).toBeNull();
     expect(screen.queryByText(/3070715592/) !== null).toBe(isNew);
+  });
+
+  test.each([
+    ['saved', () => press(FORMER), ''],
+    ['typed', () => press('Continue'), '3070715592'],
+  ])('a %s number that was chosen leaves the form only if the book had it', async (kind, choose, left) => {
+    await loadBook();
+    if (kind === 'typed') await inquire('Account', '3070715592');
+    await choose();
+    await act(() => store.dispatch(getPeopleDesList()));
+    expect(chosen().key).toMatch(/^\d{10}$/);
+    await correct();
+    expect(chosen()).toMatchObject({ key: left, identityType: 'destination' });
   });
 
   test('is not brought back by an older answer', async () => {
@@ -141,6 +165,14 @@ describe('a new destination', () => {
     expect(asked()).not.toContain('Destination/GetDestinations');
   });
 
+  test('of a bank that tells no owner is refused for that reason', async () => {
+    await inquire('Iban', IBAN_WITHOUT_INQUIRY);
+    expect(screen.getByText('No inquiry')).toBeTruthy();
+    await press('Continue');
+    expect(alert()).toBe('No inquiry');
+    expect(chosen().key).toBe('');
+  });
+
   test('keeps its card, and says so, when a wrong number is pasted over it', async () => {
     const show = jest.spyOn(toastService, 'show').mockImplementation();
     await inquire('Card', CARD);
@@ -148,6 +180,18 @@ describe('a new destination', () => {
     expect(show.mock.calls).toEqual([['Card number is invalid', 2000, 'failure']]);
     expect(screen.getByLabelText('Card number 1').props.value).toBe(CARD.slice(0, 4));
     show.mockRestore();
+  });
+
+  test('whose inquiry takes long can be given up, and asked about again', async () => {
+    const answer = hold('TransferMoney/Internal/GetDestinationSummary');
+    await inquire('Account', '3070715592');
+    await answer.asked();
+    fireEvent(screen.getByLabelText(t('main.pleaseWait')), 'accessibilityEscape');
+    await settle();
+    await answer.release();
+    expect(screen.queryByText(/حسین مرادی/)).toBeNull();
+    await press('Inquiry');
+    expect(screen.getByText(/حسین مرادی/)).toBeTruthy();
   });
 
   test('loses its owner when the number is edited', async () => {

@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FullScreenModal } from '@/commons/components/FullScreenModal';
+import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { Tabs } from '@/commons/ui/Tabs';
 import { type DestinationType, pickerActions, selectDestinationGroups } from '@/domain/pickers/pickerSlice';
 import { useTransferSource } from '@/domain/pickers/useTransferSource';
@@ -16,6 +17,7 @@ export default function DestinationPicker() {
   const close = useClose();
   const source = useTransferSource();
   const groups = useAppSelector(selectDestinationGroups);
+  const isInquiring = useAppSelector(({ picker }) => picker.showInquiryLoading);
   const isFromCard = source.type === 'card';
   const [shown, setShown] = useState<DestinationType>(isFromCard ? 'card' : 'account');
 
@@ -23,7 +25,8 @@ export default function DestinationPicker() {
     () => (source.entity ? getFilteredDestinationsBySource(groups, source) : listDestinations(groups)),
     [groups, source],
   );
-  useEffect(() => () => void dispatch(pickerActions.setInquiryItem({})), [dispatch]);
+  const dropInquiry = useCallback(() => void dispatch(pickerActions.setInquiryItem({})), [dispatch]);
+  useEffect(() => dropInquiry, [dropInquiry]);
 
   const tabs: DestinationType[] = isFromCard ? ['account', 'card'] : ['account', 'card', 'iban'];
   return (
@@ -42,6 +45,7 @@ export default function DestinationPicker() {
         onSelect={setShown}
         swipes
       />
+      <FullScreenLoading loading={isInquiring} onBack={dropInquiry} />
     </FullScreenModal>
   );
 }

@@ -65,7 +65,6 @@ export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'r
 /** Asks whose a new number is, after reading the book anew to tell whether it is in there already. */
 export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getInquiry'>) {
   yield put(pickerActions.showInquiryLoading(true));
-  yield put(commonActions.setAppLoading(true));
   try {
     const book = yield* answerOrAlert(PickerServiceProvider.fetchDestinations);
     if (!book) return;
@@ -80,7 +79,6 @@ export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getI
     yield put(pickerActions.setInquiryItem({ ...owner, ...numbers, paymentId }));
   } finally {
     yield put(pickerActions.showInquiryLoading(false));
-    yield put(commonActions.setAppLoading(false));
   }
 }
 

@@ -109,7 +109,7 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
       dispatch(commonActions.setShowToast({ duration: 1500, showToast: true, type: 'error', message }));
     } else if (!isComplete(result)) {
       setGroups(NO_GROUPS);
-      refuse(texts.incomplete);
+      refuse(result.isWithoutInquiry ? 'common.noInquiry' : texts.incomplete);
     } else if (saves && holder) refuse(texts.saved);
     else {
       const isLoan = type === 'card' ? cardNumberIsLoan(number) : isLoanCode(result.targetCode);
@@ -136,7 +136,9 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
     error: isWhole && !isValid(number) ? t('validations.isInvalid', { field: t(texts.number) }) : '',
     owner,
     /** What the bank says in place of the owner. */
-    objection: Number(result.errorCode) ? (result.extendedMessage ?? undefined) : undefined,
+    objection:
+      (Number(result.errorCode) && result.extendedMessage) ||
+      (result.isWithoutInquiry ? t('common.noInquiry') : undefined),
     holder,
     isInquiring: showInquiryLoading,
     canInquire: type === 'account' ? number !== '' : isWhole && isValid(number) && paymentId !== '',
