@@ -45,6 +45,20 @@ test.each([
   expect(squares()).toHaveLength(0);
 });
 
+test('whoever goes on tapping hits nothing until they pause', () => {
+  render(frame());
+  pressKey(300);
+  screen.rerender(frame(<Button />));
+  for (let taps = 0; taps < 3; taps++) {
+    act(() => jest.advanceTimersByTime(400));
+    act(() => void fireEvent(squares()[0], 'startShouldSetResponder'));
+  }
+  act(() => jest.advanceTimersByTime(400));
+  expect(squares()).toHaveLength(1);
+  act(() => jest.advanceTimersByTime(100));
+  expect(squares()).toHaveLength(0);
+});
+
 test.each([
   ['stays under the finger', 300, 0],
   ['has made way for others', 400, 1],

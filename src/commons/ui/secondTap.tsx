@@ -3,7 +3,8 @@ import { type GestureResponderEvent, View, type ViewProps, type ViewStyle } from
 import { os } from '@/platform/os';
 
 // What a tap has brought can't be hit by the second tap of the same double tap: for a moment, an invisible square
-// lies where the finger was. It takes touches only; scrolling, the keyboard and screen readers don't notice it.
+// lies where the finger was. It takes touches only; the keyboard and screen readers don't notice it, nor does a wheel
+// that scrolls. On phones it also stops a swipe that begins on it.
 
 /** The second tap comes within it, and nobody has read what the first one has brought. */
 const PAUSE = 500;
@@ -97,7 +98,11 @@ export function SecondTapSquare() {
       <View
         testID="secondTap"
         aria-hidden
-        onStartShouldSetResponder={() => true}
+        onStartShouldSetResponder={() => {
+          // Whoever goes on tapping hasn't read it yet.
+          stopSecondTap();
+          return true;
+        }}
         {...keepFocus}
         style={[square, { left: place.x - REACH, top: place.y - REACH }]}
       />
