@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/rows';
 import { Carousel } from '@/commons/components/Carousel';
 import { DotLoading } from '@/commons/components/DotLoading';
 import { EmptyState } from '@/commons/components/EmptyState';
@@ -63,8 +64,9 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
   const { services, hiddenServices, transfers } = props;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const columnGap = Math.floor((useScreenWidth() - 3 * useTileSide() - 2 * PADDING) / 2);
-  const [index, setIndex] = useState(0);
+  const width = useScreenWidth();
+  const columnGap = Math.floor((width - 3 * useTileSide() - 2 * PADDING) / 2);
+  const [chosenId, setChosenId] = useState<Id>();
   const [openSetting, setOpenSetting] = useState(false);
   /** Until then nobody can say that there are no records. */
   const [isAsked, setAsked] = useState(records.length > 0);
@@ -74,9 +76,13 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
     setAsked(true);
   });
 
-  // A list may come back shorter, or be another profile's.
-  if (index > 0 && index >= records.length) setIndex(0);
+  // A list may come back with others, or be another profile's.
+  const index = Math.max(
+    0,
+    records.findIndex(({ id }) => id === chosenId),
+  );
   const record: Item | undefined = records[index];
+  if (record && record.id !== chosenId) setChosenId(record.id);
 
   const offers = (...keys: string[]) => record !== undefined && hasService(record, ...keys);
   const prefix = kind === 'account' ? 'Account' : 'Card';
@@ -154,7 +160,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
               <Carousel
                 data={records}
                 index={index}
-                setIndex={setIndex}
+                setIndex={(place) => setChosenId(records[place].id)}
                 renderItem={({ item }, alone) => (
                   <AccountBox
                     content={kind}
@@ -165,7 +171,7 @@ export function RecordsTab<Item extends AccountDto | CardModel>(props: Props<Ite
                   />
                 )}
               />
-              <Row style={[styles.section, styles.grid, { columnGap }]}>
+              <Row style={[styles.section, styles.grid, { width, columnGap }]}>
                 {[...fixedTiles, ...serviceTiles].map(({ key, name, icon, disable, onPress }) => (
                   <Service
                     key={key}
@@ -199,6 +205,8 @@ const PADDING = 16;
 const styles = StyleSheet.create({
   section: { paddingHorizontal: PADDING },
   grid: {
+    // A browser's scrollbar may leave less than its width: that goes off both edges, not off the columns.
+    alignSelf: 'center',
     flexWrap: 'wrap',
     alignItems: 'stretch',
     rowGap: 16,

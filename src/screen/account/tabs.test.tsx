@@ -132,13 +132,33 @@ test.each([
   });
 });
 
-test('whoever was looking at an account that is gone looks at the first one', async () => {
-  have([account(), account({ id: 102, services: offer('Account_Iban') })]);
-  await show();
+function swipeToLast() {
   const carousel = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal);
   fireEvent.scroll(carousel as never, {
     nativeEvent: { contentOffset: { x: 0, y: 0 }, layoutMeasurement: { width: 390 } },
   });
+}
+
+test('whoever looks at an account stays there when others are hidden or shown', async () => {
+  const [first, second] = [account(), account({ id: 102 })];
+  const last = account({ id: 103, services: offer('Account_Iban') });
+  have([first, second, last]);
+  await show();
+  swipeToLast();
+  for (const accounts of [
+    [second, last],
+    [last, second],
+    [first, last, second],
+  ]) {
+    have(accounts);
+    screen.getByText('Account_Iban');
+  }
+});
+
+test('whoever was looking at an account that is gone looks at the first one', async () => {
+  have([account(), account({ id: 102, services: offer('Account_Iban') })]);
+  await show();
+  swipeToLast();
   screen.getByText('Account_Iban');
 
   have([account({ passwordType: 3 })]);
