@@ -1,8 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { openPage, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import { asked, fetchMock, login, store } from '@/screen/testing';
+import { asked, fetchMock, login, settle, store } from '@/screen/testing';
 import { profileActions } from '@/state/slices/profile';
 import LoanScreen from './LoanScreen';
 
@@ -40,9 +40,20 @@ test.each([
   expect(screen.queryAllByLabelText(/ 7701$/)).toHaveLength(left);
 });
 
-test('does not say that there are no loans while the profile is missing', async () => {
-  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null, username: '' }));
+test('loads until it is known who has logged in, and then asks for their loans', async () => {
+  const profile = (username: string) =>
+    act(async () => {
+      store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null, username }));
+    });
+  await profile('');
   await openPage('loanAccInfo');
-  expect(screen.queryByText(t('Loan.emptyWarningListFirst'))).toBeNull();
-  expect(screen.getByText(t('main.connectionError'))).toBeTruthy();
+  const update = screen.getByLabelText(t('Loan.updateLoanAccountsList'));
+  expect(update).toBeBusy();
+  for (const text of ['Loan.emptyWarningListFirst', 'main.connectionError'] as const)
+    expect(screen.queryByText(t(text))).toBeNull();
+  expect(asked()).toEqual([]);
+
+  await profile('direct');
+  await settle();
+  expect(asked()).toHaveLength(1);
 });

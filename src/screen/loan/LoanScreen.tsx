@@ -48,9 +48,8 @@ function Lists({ isLoggedIn, ...choice }: ListsProps) {
   const [isDeleting, setDeleting] = useState(false);
 
   // Until it is known who has logged in, nobody asks.
-  const loading = useOpeningLoad(async () =>
-    isLoggedIn ? dispatch(getLoanList()) : t('main.connectionError'),
-  );
+  const opening = useOpeningLoad(async () => (isLoggedIn ? dispatch(getLoanList()) : ''));
+  const loading = { ...opening, isLoading: opening.isLoading || !isLoggedIn };
 
   const confirmDeletion = async () => {
     if (!pending || isDeleting) return;
