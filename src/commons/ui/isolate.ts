@@ -6,6 +6,9 @@ import { asText, type Told } from '@/bank/digits';
  */
 export const isolate = (text: Told) => (asText(text) ? `\u2066${text}\u2069` : '');
 
-/** The same for every card number or date with its time in a text, in digits of either kind. */
+/**
+ * The same for every card number or date with its time in a text, in digits of either kind, with the "IR" or "+" that
+ * it begins with.
+ */
 export const isolateNumbers = (text: Told) =>
-  asText(text).replace(/[\d۰-۹][\d۰-۹*/:]*(?:[- ]+[\d۰-۹*/:]+)+/g, (number) => isolate(number));
+  asText(text).replace(/(?:\bIR ?|\+)?[\d۰-۹][\d۰-۹*/:]*(?:[- ]+[\d۰-۹*/:]+)+/g, (number) => isolate(number));
