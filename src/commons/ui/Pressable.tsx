@@ -13,6 +13,9 @@ export type PressableProps = Omit<PlatformPressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
+/** In a browser: where presses beside it count, there is room for the ring of the keyboard's focus (`index.html`). */
+const ringOutside = { dataSet: { ring: 'outside' } };
+
 /**
  * Dims while pressed. Screen readers say the texts in it; one that holds only a picture needs an
  * `accessibilityLabel`.
@@ -23,6 +26,7 @@ export function Pressable({ style, onPressIn, ...props }: PressableProps) {
     <PlatformPressable
       role="button"
       {...props}
+      {...(props.hitSlop ? ringOutside : null)}
       onPressIn={(event) => {
         notePress(event);
         onPressIn?.(event);
