@@ -4,6 +4,7 @@ import { Pressable } from '../ui/Pressable';
 import { Row } from '../ui/Row';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
+import { twoLines } from './KTVTextInput';
 
 type Props = {
   placeholder: string;
@@ -56,7 +57,7 @@ export function ChoiceBox({
         numberOfLines={2}
         align={value ? 'start' : 'center'}
         color={disabled ? IDLE : value ? colors.black : '#707070'}
-        style={{ flex: 1, lineHeight: 18 }}
+        style={[twoLines, { flex: 1 }]}
       >
         {value || placeholder}
       </Text>

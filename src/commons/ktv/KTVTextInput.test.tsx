@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, createRef } from 'react';
+import { Keyboard, View } from 'react-native';
 import { TOKEN_TYPE } from '@/bank/appConstants';
 import { KTVTextInput } from './KTVTextInput';
 
@@ -25,7 +25,7 @@ test.each<[text: string, reported: string, Props]>([
   render(<KTVTextInput placeholder="pin" onChangeText={onChangeText} {...bounds} />);
   fireEvent(field(), 'change', { nativeEvent: { text } });
   fireEvent.changeText(field(), text);
-  expect(onChangeText.mock.calls).toEqual([[text], [reported]]);
+  expect(onChangeText.mock.calls).toEqual([[reported]]);
 });
 
 test('hides what turns secret later, until the eye is pressed', () => {
@@ -34,6 +34,28 @@ test('hides what turns secret later, until the eye is pressed', () => {
   expect(field().props.secureTextEntry).toBe(true);
   fireEvent.press(screen.getByRole('switch'));
   expect(field().props.secureTextEntry).toBe(false);
+});
+
+test('the return key leads to the next field, or closes the keyboard before one that takes no typing', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+  const next: Props['next'] = createRef();
+  const draw = (dynPinStatus: Props['dynPinStatus']) => (
+    <>
+      <KTVTextInput placeholder="amount" next={next} />
+      <KTVTextInput placeholder="pin" Ref={next} tokenType={TOKEN_TYPE.TMP} dynPinStatus={dynPinStatus} />
+    </>
+  );
+  render(draw('init'));
+  const amount = screen.getByLabelText('amount');
+  expect(amount.props.submitBehavior).toBe('submit');
+  fireEvent(amount, 'submitEditing');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+
+  screen.rerender(draw(Date.now()));
+  const focus = jest.spyOn(next.current as never, 'focus');
+  fireEvent(amount, 'submitEditing');
+  expect([focus, dismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  dismiss.mockRestore();
 });
 
 describe('a request for a PIN', () => {

@@ -1,5 +1,14 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
+  type ComponentProps,
+  type ComponentRef,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import {
+  Keyboard,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -35,13 +44,15 @@ type Props = Omit<TextInputProps, 'style' | 'value' | 'onChange' | 'onPress'> &
   PinRequestProps & {
     /** The text shown; the field keeps none itself. */
     input?: string | null;
-    /** Hears of each change twice: the text as typed, and then as it counts. Out of bounds it counts as empty. */
+    /** Gets the text as it counts: out of bounds it is empty. */
     onChangeText?: (text: string) => void;
     placeholderColor?: string;
     placeholderStyle?: StyleProp<TextStyle>;
     /** Greys the fixed text only. A field without typing is not `editable`; it leaves presses to what holds it. */
     disable?: boolean;
     Ref?: ComponentProps<typeof TextInput>['ref'];
+    /** The field to which the return key leads, in place of `onSubmitEditing`. */
+    next?: RefObject<ComponentRef<typeof TextInput> | null>;
     reads?: ComponentProps<typeof TextInput>['reads'];
     errorMessage?: string | null;
     icon?: PictureName;
@@ -98,8 +109,14 @@ const styleConstructor = themed('stylesheet.component.commons.components.KTVText
 
 const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 
+/**
+ * For up to two lines in a field. Lower ones would cut "آ" and "گ" on iPhones. Two of these need a point more than the
+ * borders leave, and a phone would drop the second: so the text may reach into the borders.
+ */
+export const twoLines = { lineHeight: 20, marginVertical: -1 };
+
 /** A placeholder stands in the middle; a long one moves aside from the icon or the eye, and then wraps. */
-const centred = { flexShrink: 1, paddingHorizontal: 2, lineHeight: 18, textAlign: 'center' } as const;
+const centred = { ...twoLines, flexShrink: 1, paddingHorizontal: 2, textAlign: 'center' } as const;
 const pictureRoom = { width: 38 };
 const givesWay = { flexShrink: 100_000 };
 
@@ -119,6 +136,13 @@ function check(text: string, { maxLength, maxValue, minValue }: Required<Bounds>
   return isOut ? '' : text;
 }
 
+/** The keyboard stays open on the way: closed and opened again, it would make the page jump twice. */
+const leadTo = (next: NonNullable<Props['next']>) =>
+  ({
+    submitBehavior: 'submit',
+    onSubmitEditing: () => (next.current ? next.current.focus() : Keyboard.dismiss()),
+  }) as const;
+
 /** The text field of the older screens, with all that their PIN fields need. */
 export function KTVTextInput({
   input,
@@ -134,6 +158,7 @@ export function KTVTextInput({
   editable = true,
   disable = false,
   Ref,
+  next,
   reads,
   errorMessage,
   icon,
@@ -193,13 +218,14 @@ export function KTVTextInput({
           autoCapitalize="none"
           textContentType="password"
           {...rest}
+          {...(next && leadTo(next))}
           {...(editable ? null : untouchable)}
-          ref={Ref}
+          // No return key leads to a field that can't be typed into.
+          ref={editable && !isLocked ? Ref : undefined}
           autoComplete="off"
           autoCorrect={false}
           editable={editable && !isLocked}
           maxLength={maxLength}
-          onChange={({ nativeEvent: { text } }) => onChangeText?.(reads ? reads(text) : text)}
           onChangeText={(text) => onChangeText?.(check(text, bounds))}
           reads={reads}
           secureTextEntry={secureTextEntry && !isRevealed}

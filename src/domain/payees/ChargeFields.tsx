@@ -19,13 +19,7 @@ export function ChargeFields({ mobile, operator, amount, voucher, pin }: Props) 
     <View style={{ gap: 12 }}>
       <ChargeMobileField {...mobile} onSubmitEditing={operator.onOpen} />
       <OperatorField {...operator} />
-      {amount && (
-        <AmountField
-          {...amount}
-          placeholder={t('Voucher.mablagh')}
-          onSubmitEditing={() => pinRef.current?.focus()}
-        />
-      )}
+      {amount && <AmountField {...amount} placeholder={t('Voucher.mablagh')} next={pinRef} />}
       {voucher && <VoucherField {...voucher} />}
       <CardPinFields {...pin} pinRef={pinRef} />
     </View>

@@ -4,6 +4,7 @@ import type { TextInput } from '@/commons/ui/TextInput';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import type { Outcome } from '@/domain/operation/perform';
 import { CardPinFields } from '@/domain/pin/CardPinFields';
+import type { PinLook } from '@/domain/pin/pinLook';
 import { type CardPinOptions, useCardPin } from '@/domain/pin/useCardPin';
 
 type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'children'> & {
@@ -15,7 +16,7 @@ type Props<Said> = Omit<ComponentProps<typeof Confirmation<Said>>, 'send' | 'chi
   /** Of the switch that keeps a form's payment as a repeat. */
   keepText: string;
   /** What else a repeat has to be given, before the PIN. */
-  repeatFields?: (focusPin: () => void) => ReactNode;
+  repeatFields?: (pinRef: PinLook['pinRef']) => ReactNode;
   send: (pin2: string, isRepetitive: boolean) => Promise<Outcome<Said>>;
 };
 
@@ -46,7 +47,7 @@ export function RepeatableConfirmation<Said>({
         <SwitchRow text={keepText} value={isRepetitive} onChange={setRepetitive} />
       ) : (
         <>
-          {repeatFields?.(() => pinRef.current?.focus())}
+          {repeatFields?.(pinRef)}
           {Boolean(payment.card) && <CardPinFields {...pin.fields} smsOnly={smsOnly} pinRef={pinRef} />}
         </>
       )}

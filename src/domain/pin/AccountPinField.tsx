@@ -26,6 +26,7 @@ export const AccountPinField = memo(function AccountPinField({
   failureTitle,
   virtualAssistant,
   pinRef,
+  next,
   onSubmitEditing,
   style,
 }: AccountPin['fields'] & PinLook & { failureTitle?: string }) {
@@ -41,6 +42,7 @@ export const AccountPinField = memo(function AccountPinField({
         errorMessage={error}
         maxLength={fieldLengthLimits.accountPin.max}
         onChangeText={onType}
+        next={next}
         onSubmitEditing={onSubmitEditing}
         secureTextEntry
         tokenType={tokenType}

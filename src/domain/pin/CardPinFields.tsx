@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, type RefObject, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fieldLengthLimits } from '@/bank/validationRules';
 import { digitsField } from '@/commons/ktv/digitsField';
@@ -35,14 +35,10 @@ const prints = {
 export type Print = Pick<CardPin['fields'], 'values' | 'errors' | 'onTypePrint'>;
 
 type PrintProps = Print &
-  Pick<ComponentProps<typeof KTVTextInput>, 'Ref' | 'style'> & {
-    name: keyof typeof prints;
-    /** The field to which the keyboard's "next" leads. */
-    next?: RefObject<Input | null>;
-  };
+  Pick<ComponentProps<typeof KTVTextInput>, 'Ref' | 'next' | 'style'> & { name: keyof typeof prints };
 
 /** One of the fields for what is printed on the card. */
-export function PrintField({ name, values, errors, onTypePrint, next, ...look }: PrintProps) {
+export function PrintField({ name, values, errors, onTypePrint, ...look }: PrintProps) {
   const { t } = useTranslation();
   return (
     <KTVTextInput
@@ -53,7 +49,6 @@ export function PrintField({ name, values, errors, onTypePrint, next, ...look }:
       input={values[name]}
       errorMessage={errors[name]}
       onChangeText={(text) => onTypePrint(name, text)}
-      onSubmitEditing={() => next?.current?.focus()}
     />
   );
 }
@@ -79,6 +74,7 @@ export function CardPinFields({
   virtualAssistant,
   pinRef,
   firstRef,
+  next,
   onSubmitEditing,
   style,
 }: Props) {
@@ -113,6 +109,7 @@ export function CardPinFields({
         errorMessage={errors.pin}
         maxLength={maxLength}
         onChangeText={onTypePin}
+        next={next}
         onSubmitEditing={onSubmitEditing}
         secureTextEntry
         showDynPin

@@ -9,6 +9,8 @@ export type PinLook = {
   virtualAssistant?: boolean;
   /** For a field before it that hands the focus on. */
   pinRef?: RefObject<ComponentRef<typeof TextInput> | null>;
+  /** The field after it. */
+  next?: PinLook['pinRef'];
   onSubmitEditing?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -84,6 +84,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
           maxLength={8}
           placeholder={t('LoginScreen.otp')}
           keyboardType="numeric"
+          textContentType="oneTimeCode"
           returnKeyType="go"
           onSubmitEditing={isComplete && !isBusy ? confirm : undefined}
         />

@@ -94,8 +94,7 @@ export default function LoginScreen({ navigation }: PageProps<'login'>) {
           icon="username"
           textContentType="username"
           returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => passwordField.current?.focus()}
+          next={passwordField}
         />
         <KTVTextInput
           Ref={passwordField}

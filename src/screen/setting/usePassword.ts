@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { convertNumberToEnglish } from '@/bank/digits';
 import type { Outcome } from '@/domain/operation/perform';
 import { useSending } from '@/domain/operation/useSending';
@@ -56,8 +56,6 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const [form, setForm] = useState(empty);
   /** The current password stands in its field without having been typed there: nobody may read it. */
   const [isFilledIn, setFilledIn] = useState(false);
-  /** The edit that put an end to that, until it is heard of for the second time. */
-  const firstEdit = useRef<string>(undefined);
   const [isChecked, setChecked] = useState(false);
   const [isAsking, setAsking] = useState(false);
   // Right after a login there has been no menu yet that would hear of the session's end.
@@ -99,13 +97,10 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const change = (field: Field) => (text: string) =>
     setForm((former) => ({ ...former, [field]: convertNumberToEnglish(text.trim()) }));
 
-  /** A `KTVTextInput` calls it twice for each change. */
   const changeCurrentPassword = (text: string) => {
-    const isEcho = text === firstEdit.current;
-    firstEdit.current = isFilledIn && !isEcho ? text : undefined;
     setFilledIn(false);
     // A single character was typed over the selected text; anything longer may hold some of that.
-    change('currentPassword')((isFilledIn || isEcho) && text.length > 1 ? '' : text);
+    change('currentPassword')(isFilledIn && text.length > 1 ? '' : text);
   };
 
   const found = validate(form, t);

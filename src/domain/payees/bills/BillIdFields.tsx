@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { splitBarcode } from '@/bank/bills';
 import { digitsIn } from '@/bank/digits';
@@ -13,21 +13,14 @@ import { useAppNavigation } from '@/state/navigation';
 import type { BillIds, useBillIds } from './useBillIds';
 
 type Props = ReturnType<typeof useBillIds>['fields'] & {
-  /** The return key of the second field. */
-  onSubmitEditing?: () => void;
+  /** The field after both. */
+  next?: ComponentProps<typeof KTVTextInput>['next'];
   /** Links, between the fields and the scanner's button. */
   children?: ReactNode;
 };
 
 /** The fields of `useBillIds`, and the button that fills both from the bill's barcode. */
-export function BillIdFields({
-  billIdError,
-  payIdError,
-  onChange,
-  onSubmitEditing,
-  children,
-  ...ids
-}: Props) {
+export function BillIdFields({ billIdError, payIdError, onChange, next, children, ...ids }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const second = useRef<ComponentRef<typeof TextInput>>(null);
@@ -50,7 +43,7 @@ export function BillIdFields({
         {...field('billId')}
         placeholder={t('Bill.billId')}
         errorMessage={billIdError ? t('Bill.billIdError') : ''}
-        onSubmitEditing={() => second.current?.focus()}
+        next={second}
       />
       <View>
         <KTVTextInput
@@ -58,7 +51,7 @@ export function BillIdFields({
           Ref={second}
           placeholder={t('Bill.payId')}
           errorMessage={payIdError ? t('Bill.payIdError') : ''}
-          onSubmitEditing={onSubmitEditing}
+          next={next}
         />
         {children}
       </View>

@@ -93,7 +93,7 @@ export function DestinationForm({
           keyboardType="numeric"
           maxLength={maxDigits}
           returnKeyType="next"
-          onSubmitEditing={() => nameField.current?.focus()}
+          next={nameField}
         />
         <KTVTextInput
           Ref={nameField}

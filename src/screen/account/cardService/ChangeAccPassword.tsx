@@ -70,15 +70,8 @@ export default function ChangeAccPassword({ navigation, route }: Props) {
       onReceipt={finish}
       onUnknown={null}
     >
-      <KTVTextInput
-        {...field('currentPassword', 'AccountsListScreen.accountPin')}
-        onSubmitEditing={() => second.current?.focus()}
-      />
-      <KTVTextInput
-        {...field('newPassword', 'AccountsListScreen.newPass')}
-        Ref={second}
-        onSubmitEditing={() => third.current?.focus()}
-      />
+      <KTVTextInput {...field('currentPassword', 'AccountsListScreen.accountPin')} next={second} />
+      <KTVTextInput {...field('newPassword', 'AccountsListScreen.newPass')} Ref={second} next={third} />
       <KTVTextInput {...field('confirmNewPassword', 'AccountsListScreen.confirmPass')} Ref={third} />
     </Confirmation>
   );

@@ -25,7 +25,7 @@ export function CityServices({ selectedAccount, openVirtualAssistant }: Props) {
     <>
       <View style={{ flex: 1 }}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-          <BillIdFields {...ids.fields} onSubmitEditing={() => pinRef.current?.focus()}>
+          <BillIdFields {...ids.fields} next={pinRef}>
             <Row style={styles.links}>
               <FieldLink
                 icon="BillIcon"

@@ -41,13 +41,8 @@ export default function ConfirmScreen({ route }: Props) {
       cardPassword={data.cardPassword}
       keepText={t('CardLessCash.addToRepetitiveTransaction')}
       cancelText={t('Voucher.back')}
-      repeatFields={(focusPin) => (
-        <ReceiptPasswordField
-          value={password}
-          onChange={setPassword}
-          errorMessage={error}
-          onSubmitEditing={focusPin}
-        />
+      repeatFields={(pinRef) => (
+        <ReceiptPasswordField value={password} onChange={setPassword} errorMessage={error} next={pinRef} />
       )}
       isReady={Boolean(password) && !error}
       validate={() => {

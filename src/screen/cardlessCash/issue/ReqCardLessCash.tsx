@@ -29,17 +29,13 @@ export function ReqCardLessCash() {
         <MobileNumberField
           {...form.mobileNumber}
           placeholder={t('CardLessCash.mobileNumber')}
-          onSubmitEditing={() => amountRef.current?.focus()}
+          next={amountRef}
         />
       </View>
       <View style={styles.fields}>
         <DashedSeprator color={colors.gray} style={styles.dashes} />
-        <AmountField {...form.amount} Ref={amountRef} onSubmitEditing={() => passwordRef.current?.focus()} />
-        <ReceiptPasswordField
-          {...form.receiptPassword}
-          Ref={passwordRef}
-          onSubmitEditing={() => pinRef.current?.focus()}
-        />
+        <AmountField {...form.amount} Ref={amountRef} next={passwordRef} />
+        <ReceiptPasswordField {...form.receiptPassword} Ref={passwordRef} next={pinRef} />
         <DashedSeprator color={colors.gray} style={styles.dashes} />
         <CardPinFields {...form.pin.fields} pinRef={pinRef} />
       </View>

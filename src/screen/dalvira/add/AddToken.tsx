@@ -45,7 +45,7 @@ export default function AddToken({ route: { params = {} } }: PageProps<'dalviraA
         keyboardType="numeric"
         maxLength={SERIAL_LENGTH}
         returnKeyType={numPadReturnType()}
-        onSubmitEditing={() => codeField.current?.focus()}
+        next={codeField}
       />
       <KTVTextInput
         Ref={codeField}

@@ -31,7 +31,7 @@ export function Charge(start: Start) {
         value={form.etcSerial}
         onChange={form.setSerial}
         errorMessage={form.checks.etcSerialError}
-        onSubmitEditing={() => amountRef.current?.focus()}
+        next={amountRef}
       >
         <FieldLink icon="etc_tag" text={t('ETC.myTags')} onPress={() => form.pickTag(true)} />
         <FieldLink icon="phone_book" text={t('ETC.othersTags')} onPress={() => form.pickTag(false)} />
@@ -43,7 +43,7 @@ export function Charge(start: Start) {
         errorMessage={form.checks.amountError}
         editable={Boolean(form.cardNumber)}
         disable={!form.cardNumber}
-        onSubmitEditing={() => pinRef.current?.focus()}
+        next={pinRef}
       />
       <CardPinFields {...form.pin.fields} pinRef={pinRef} />
       <Row style={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>

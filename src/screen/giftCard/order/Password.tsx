@@ -66,7 +66,7 @@ export default function Password({ navigation, route }: PageProps<'giftCardPassw
         {...field('pin')}
         placeholder={t('GiftCard.cardPassword')}
         returnKeyType="next"
-        onSubmitEditing={() => second.current?.focus()}
+        next={second}
       />
       <KTVTextInput {...field('repeated')} Ref={second} placeholder={t('GiftCard.repeatCardPassword')} />
       {item && (

@@ -34,7 +34,7 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
           {...field('pan', t('OpenAccount.cart'), 16)}
           input={addCardSeprator(card.typed.pan)}
           keyboardType="phone-pad"
-          onSubmitEditing={() => cvv2.current?.focus()}
+          next={cvv2}
         />
         {card.isForeign && (
           <>
@@ -42,14 +42,14 @@ export function CardSheet({ card, onConfirm }: { card: PayingCard; onConfirm: ()
               {...field('cvv2', 'cvv2', fieldLengthLimits.cvv2.max)}
               Ref={cvv2}
               secureTextEntry
-              onSubmitEditing={() => month.current?.focus()}
+              next={month}
             />
             <Row style={styles.expiry}>
               <KTVTextInput
                 {...field('month', t('OpenAccount.month'), 2)}
                 Ref={month}
                 errorMessage={card.monthError}
-                onSubmitEditing={() => year.current?.focus()}
+                next={year}
                 style={styles.half}
               />
               <KTVTextInput

@@ -73,10 +73,7 @@ export function AdditionalInfo(fields: Fields) {
 
   return (
     <>
-      <KTVTextInput
-        {...latin('nameEn', 'OpenAccount.nameEnglish')}
-        onSubmitEditing={() => surname.current?.focus()}
-      />
+      <KTVTextInput {...latin('nameEn', 'OpenAccount.nameEnglish')} next={surname} />
       <KTVTextInput
         {...latin('surnameEn', 'OpenAccount.surnameEnglish')}
         Ref={surname}
@@ -138,21 +135,14 @@ export function ResidentialInfo(fields: Fields) {
   });
   return (
     <>
-      <KTVTextInput
-        {...digits('cityCode', 'OpenAccount.cityCode', 4)}
-        onSubmitEditing={() => phone.current?.focus()}
-      />
+      <KTVTextInput {...digits('cityCode', 'OpenAccount.cityCode', 4)} next={phone} />
       <KTVTextInput
         {...digits('phone', 'OpenAccount.landLine', 8)}
         Ref={phone}
         onSubmitEditing={residence.onPress}
       />
       <ChoiceField {...residence} />
-      <KTVTextInput
-        {...digits('postalCode', 'OpenAccount.postalCode', 10)}
-        Ref={postalCode}
-        onSubmitEditing={() => street.current?.focus()}
-      />
+      <KTVTextInput {...digits('postalCode', 'OpenAccount.postalCode', 10)} Ref={postalCode} next={street} />
       <KTVTextInput {...address('address', 'OpenAccount.address')} Ref={street} />
     </>
   );
@@ -164,15 +154,8 @@ export function WorkplaceInfo(fields: Fields) {
   const street = useRef<FieldHandle>(null);
   return (
     <>
-      <KTVTextInput
-        {...digits('workCityCode', 'OpenAccount.wCityCOde', 4)}
-        onSubmitEditing={() => phone.current?.focus()}
-      />
-      <KTVTextInput
-        {...digits('workPhone', 'OpenAccount.wLandline', 8)}
-        Ref={phone}
-        onSubmitEditing={() => street.current?.focus()}
-      />
+      <KTVTextInput {...digits('workCityCode', 'OpenAccount.wCityCOde', 4)} next={phone} />
+      <KTVTextInput {...digits('workPhone', 'OpenAccount.wLandline', 8)} Ref={phone} next={street} />
       <KTVTextInput {...address('workAddress', 'OpenAccount.wAddress')} Ref={street} />
     </>
   );

@@ -16,7 +16,7 @@ const parts = ['year', 'month', 'day'] as const;
 const ranges = { year: [1290, 1399], month: [1, 12], day: [1, 31] };
 
 /** On a narrow phone the digits still need room beside the word "Month", or beside the mark of an error. */
-const widths = { year: 9, month: 9, day: 8 };
+const widths = { year: 9, month: 10, day: 8 };
 
 export const wrongPartsOf = (date: TypedDate) =>
   parts.filter((part) => !(Number(date[part]) >= ranges[part][0] && Number(date[part]) <= ranges[part][1]));
@@ -55,7 +55,7 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
               maxLength={length}
               errorMessage={errors[part]}
               onChangeText={(text) => onChange(part, digitsIn(text))}
-              onSubmitEditing={() => fields[place + 1]?.current?.focus()}
+              next={fields[place + 1]}
               style={{ flex: widths[part] }}
             />
           );

@@ -39,14 +39,14 @@ export default function UserInfoPrompt() {
       <KTVTextInput
         {...field('nationalCode', 10)}
         placeholder={t('OpenAccount.nationalCode')}
-        onSubmitEditing={() => mobile.current?.focus()}
+        next={mobile}
       />
       <KTVTextInput
         {...field('mobileNumber', 11)}
         reads={mobileIn}
         Ref={mobile}
         placeholder={t('OpenAccount.phoneNumber')}
-        onSubmitEditing={() => year.current?.focus()}
+        next={year}
       />
       <DateParts
         label="تاریخ تولد"

@@ -34,17 +34,13 @@ export default function ChangeCardPIN({ navigation }: PageProps<'changeCardPin'>
           <Picture name="ChangePasswordIcon" size={72} color={colors.orangeTheme} />
         </Row>
         <IdentityPicker selectedIdentity={source} onPress={chooseCard} showClear onClearPressed={clearCard} />
-        <CardPinFields
-          {...pinFields}
-          placeholder={t('dashboard.card.secondPassword')}
-          onSubmitEditing={() => first.current?.focus()}
-        />
+        <CardPinFields {...pinFields} placeholder={t('dashboard.card.secondPassword')} next={first} />
         <KTVTextInput
           {...digitsField()}
           {...field('newPassword')}
           Ref={first}
           placeholder={t('dashboard.card.newCardPassword')}
-          onSubmitEditing={() => second.current?.focus()}
+          next={second}
           secureTextEntry
         />
         <KTVTextInput

@@ -87,7 +87,7 @@ export function PeriodicTransfer() {
           placeholder={t('common.description')}
           errorMessage={errorOf('description')}
           returnKeyType="next"
-          onSubmitEditing={() => password.current?.focus()}
+          next={password}
           textContentType="none"
         />
         <AccountPinField

@@ -37,7 +37,7 @@ export function Repetition({ form, change, periodError }: Props) {
         {...numberField('periodCount')}
         placeholder={t('common.count')}
         rightText={t('transferMoney.times')}
-        onSubmitEditing={() => period.current?.focus()}
+        next={period}
       />
       <Row style={{ gap: 8 }}>
         <Text color={colors.grayDarker}>{t('transferMoney.per')}</Text>

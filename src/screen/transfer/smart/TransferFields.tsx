@@ -2,7 +2,6 @@ import { type ComponentRef, memo, type Ref, useImperativeHandle, useRef } from '
 import { StyleSheet, View } from 'react-native';
 import { codeIn, convertNumberToEnglish } from '@/bank/digits';
 import { KTVButton } from '@/commons/components/KTVButton';
-import { useHandler } from '@/commons/helpers/useHandler';
 import { AmountField } from '@/commons/ktv/AmountField';
 import { KTVTextInput } from '@/commons/ktv/KTVTextInput';
 import { Row } from '@/commons/ui/Row';
@@ -34,7 +33,7 @@ export function TransferFields({ ref, form }: { ref: Ref<FieldsHandle>; form: Tr
 
   useImperativeHandle(ref, () => ({ clear }));
 
-  const afterPin = useHandler(() => values.areDetailsOpen && description.current?.focus());
+  const afterPin = values.areDetailsOpen ? description : undefined;
 
   return (
     <>
@@ -63,7 +62,7 @@ export function TransferFields({ ref, form }: { ref: Ref<FieldsHandle>; form: Tr
         <AccountPinField
           {...pins.account.fields}
           placeholder={t(pins.account.fields.isCode ? 'common.otp' : 'common.accountPassword')}
-          onSubmitEditing={afterPin}
+          next={afterPin}
         />
         <Description
           ref={description}
@@ -77,7 +76,7 @@ export function TransferFields({ ref, form }: { ref: Ref<FieldsHandle>; form: Tr
             {...pins.card.fields}
             {...PIN_ALONE}
             placeholder={t('common.secondPass')}
-            onSubmitEditing={afterPin}
+            next={afterPin}
           />
         )}
         {values.hasExtras && !!ends.destination.key && (

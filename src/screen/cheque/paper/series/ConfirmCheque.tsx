@@ -43,7 +43,7 @@ export default function ConfirmCheque({ route }: PageProps<'confirmCheque', Guar
         value={amount}
         onChange={setAmount}
         returnKeyType={pin.isAsked ? 'next' : 'done'}
-        onSubmitEditing={() => pinRef.current?.focus()}
+        next={pinRef}
       />
       <AccountPinField {...pin.fields} pinRef={pinRef} />
     </Confirmation>

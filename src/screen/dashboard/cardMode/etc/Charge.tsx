@@ -53,7 +53,7 @@ export default function Charge({ navigation }: PageProps<'dashboardETCCharge'>) 
             value={etcSerial}
             onChange={setSerial}
             errorMessage={checks.etcSerialError}
-            onSubmitEditing={() => amountRef.current?.focus()}
+            next={amountRef}
           >
             <FieldLink icon="etc_tag" text={t('Dashboard.tags')} onPress={chooseTag} />
             <TagDetailsLink etcSerial={etcSerial} fromVC />
@@ -63,7 +63,7 @@ export default function Charge({ navigation }: PageProps<'dashboardETCCharge'>) 
             value={amount}
             onChange={setAmount}
             errorMessage={checks.amountError}
-            onSubmitEditing={() => pinRef.current?.focus()}
+            next={pinRef}
           />
         </View>
         <CardPinFields {...pin.fields} pinRef={pinRef} />

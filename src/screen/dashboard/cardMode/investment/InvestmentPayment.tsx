@@ -53,7 +53,7 @@ export default function InvestmentPayment({ navigation, route }: Props) {
           setAmount(typed);
           setAmountError('');
         }}
-        onSubmitEditing={() => firstSecret.current?.focus()}
+        next={firstSecret}
       />
       <CardPinFields {...pin.fields} firstRef={firstSecret} />
     </FormPage>

@@ -1,9 +1,9 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, createRef, type RefObject, useState } from 'react';
 import { digitsIn } from '@/bank/digits';
 import { digitsField } from '@/commons/ktv/digitsField';
 import type { TextInput } from '@/commons/ui/TextInput';
 
-type Input = ComponentRef<typeof TextInput>;
+type Input = RefObject<ComponentRef<typeof TextInput> | null>;
 
 /** Fields that take digits only, each up to its length. An error stands until its field is changed. */
 export function useDigitFields<Name extends string>(lengths: Record<Name, number>) {
@@ -12,7 +12,9 @@ export function useDigitFields<Name extends string>(lengths: Record<Name, number
     () => Object.fromEntries(Object.keys(lengths).map((name) => [name, ''])) as Record<Name, string>,
   );
   const [errors, setErrors] = useState<Errors>({});
-  const inputs = useRef<Partial<Record<Name, Input | null>>>({});
+  const [inputs] = useState(
+    () => Object.fromEntries(Object.keys(lengths).map((name) => [name, createRef()])) as Record<Name, Input>,
+  );
 
   return {
     values,
@@ -29,14 +31,12 @@ export function useDigitFields<Name extends string>(lengths: Record<Name, number
       input: values[name],
       maxLength: lengths[name],
       errorMessage: String(errors[name] || ''),
-      Ref(input: Input | null) {
-        inputs.current[name] = input;
-      },
+      Ref: inputs[name],
+      next: next && inputs[next],
       onChangeText(text: string) {
         setValues((before) => ({ ...before, [name]: digitsIn(text) }));
         setErrors((before) => ({ ...before, [name]: false }));
       },
-      onSubmitEditing: () => next && inputs.current[next]?.focus(),
     }),
   };
 }

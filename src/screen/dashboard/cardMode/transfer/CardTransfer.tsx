@@ -28,12 +28,7 @@ export default function CardTransfer() {
         isMasked
         onPress={pickDest}
       />
-      <AmountField
-        value={amount}
-        onChange={setAmount}
-        maxDigits={9}
-        onSubmitEditing={() => firstSecret.current?.focus()}
-      />
+      <AmountField value={amount} onChange={setAmount} maxDigits={9} next={firstSecret} />
       <CardPinFields {...pin.fields} firstRef={firstSecret} />
       {lookUp.dialog}
     </FormPage>
