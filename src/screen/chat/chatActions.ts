@@ -92,7 +92,7 @@ const inThread =
     const selectedId = () => getState().conversations.selectedConversation?.id;
     const id = selectedId();
     dispatch({ type: loading });
-    const { said, failure } = await askBank(request, shortWordsOf);
+    const { said, refusal, failure } = await askBank(request, shortWordsOf);
     const isLeft = !said && !isPageInFront();
     if (id === selectedId())
       dispatch(
@@ -100,7 +100,13 @@ const inThread =
           ? { type: successful, payload: payloadOf(said) }
           : { type: failed, payload: isLeft ? '' : failure },
       );
-    if (isLeft) dispatch(alertFailure(`${resourcesI18n.t('Conversations.notSent')}\n${failure}`));
+    // A lost connection has no words of its own to add.
+    if (isLeft)
+      dispatch(
+        alertFailure(
+          [resourcesI18n.t('Conversations.notSent'), refusal && failure].filter(Boolean).join('\n'),
+        ),
+      );
     return !failure;
   };
 

@@ -49,6 +49,8 @@ export const blockCheque = ({ series, serial }: Leaf, { accountNumber, accountPi
     {
       ...ofCheque('blockCheque'),
       name: 'ChequeScreen.blockCheque',
+      // The status of a blank leaf shows it as little.
+      unknownText: 'common.receiptUnknown',
       send: () => bankApi.blockCheque(series, serial, accountNumber, accountPin, passwordType),
       ownRows: () => leafRows({ accountNumber, series, serial }),
     },
