@@ -9,7 +9,20 @@ test.each([
   ['٠٠١٢,۳۴5 ریال', '12345'],
   ['000', ''],
   ['90071992547409931', '90071992547409931'],
+  ['500,000.00', '500000'],
+  ['۱۲٬۵۰۰٬۰۰۰٫۰۰ ریال', '12500000'],
+  ['۵۰۰۰۰۰/۰ ریال.', '500000'],
+  ['12.500.000', '12500000'],
+  ['500.000', '500000'],
+  // As typed, before the field groups it anew.
+  ['1250,000', '1250000'],
+  ['1,250,00', '125000'],
 ])('reads %s as "%s"', (typed, amount) => expect(readAmount(typed)).toBe(amount));
+
+test.each(['1.5', '500,000.50', '500,000.', '12,5.00', '1.00', '500000,00', '1405/02/10'])(
+  'refuses %s, for a fraction or a stray point',
+  (typed) => expect(readAmount(typed)).toBeUndefined(),
+);
 
 test.each([
   ['20000', bounds, undefined],

@@ -1,8 +1,23 @@
 import { resourcesI18n } from '@/i18n';
-import { asText, digitsIn, type Told, toFaDigit } from './digits';
+import { asText, codeIn, getNumber, type Told, toFaDigit } from './digits';
 
-/** What was typed as ASCII digits without leading zeros: zero is no amount. */
-export const readAmount = (typed: string) => digitsIn(typed).replace(/^0+/, '');
+/**
+ * What was typed or pasted, as ASCII digits without leading zeros: zero is no amount. Rials have no fraction:
+ * ".00" is left out, and with any other the text is refused, as with a point that strayed between the digits.
+ */
+export function readAmount(typed: string) {
+  const text = codeIn(typed)
+    .replace(/[٫/]/g, '.')
+    .replace(/[^\d.]/g, ',')
+    .replace(/^\D+|,\D*$/g, '')
+    // "12.500.000"
+    .replace(/^\d{1,3}(\.\d{3})+$/, getNumber)
+    // "12,500,000.00", but not "1.00": that may be 100 with a stray point.
+    .replace(/^(\d{3,}|\d{1,3}(,\d{3})+)\.0+$/, '$1');
+  // No typing leaves "500000,00" in a field that groups its digits.
+  const hasFraction = /\.|^\d{4,},\d\d?$/.test(text);
+  return hasFraction ? undefined : getNumber(text).replace(/^0+/, '');
+}
 
 /** "1,250,000 ریال"; nothing where the bank tells no amount. */
 export const inRials = (amount: Told) =>

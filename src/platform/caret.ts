@@ -10,7 +10,11 @@ type Change = { nativeEvent: { text: string; selection?: { end: number } } };
  * then moves the caret among other digits, and iOS leaves it behind a comma that no backspace removes. This
  * puts it back where it was typed. `shown` is the text that the page gives the field.
  */
-export function useCaret<Input extends Field>(ref: Ref<Input> | undefined, shown: string | undefined) {
+export function useCaret<Input extends Field>(
+  ref: Ref<Input> | undefined,
+  shown: string | undefined,
+  isNumber: boolean,
+) {
   const field = useRef<Input>(null);
   useImperativeHandle(ref, () => field.current as Input, []);
   // As state, so that a text that the page refuses, and draws nothing for, is minded too.
@@ -18,7 +22,7 @@ export function useCaret<Input extends Field>(ref: Ref<Input> | undefined, shown
 
   const correct = useEffectEvent(({ text, following }: typeof typed) => {
     if (shown === undefined || shown === text) return;
-    const caret = placeCaret(shown, following);
+    const caret = placeCaret(shown, following, isNumber);
     field.current?.setSelection(caret, caret);
   });
   // The toolkit's field has sent the new text by now: its effects run before those of what holds it.
@@ -27,7 +31,7 @@ export function useCaret<Input extends Field>(ref: Ref<Input> | undefined, shown
   return {
     ref: field,
     follow({ nativeEvent: { text, selection } }: Change) {
-      if (selection) setTyped({ text, following: countSigns(text.slice(selection.end)) });
+      if (selection) setTyped({ text, following: countSigns(text.slice(selection.end), isNumber) });
     },
   };
 }

@@ -15,10 +15,14 @@ test.each([
   ['1|250', '1,250', '1,|250', 'deleteContentForward'],
   ['6037|', '6037-', '6037-|'],
   ['13|', '', '|'],
-])('%s, shown as "%s", goes on at %s', (typed, shown, expected, inputType = 'insertText') => {
+  ['۵|😀', '5😀', '5|😀'],
+  ['8|IR', 'IR8', 'IR8|', 'insertText', 'numeric'],
+  ['0|IR82', 'IR082', 'IR0|82', 'insertText', 'numeric'],
+])('%s, shown as "%s", goes on at %s', (typed, shown, expected, inputType = 'insertText', inputMode = '') => {
   const at = (text: string) => ({ value: text.replace('|', ''), selectionEnd: text.indexOf('|') });
   const target = {
     ...at(typed),
+    inputMode,
     setSelectionRange(caret: number) {
       this.selectionEnd = caret;
     },

@@ -3,6 +3,8 @@ import { countSigns, placeCaret } from './caretPlace';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
+const takesNumber = ({ inputMode, type }: Field) => inputMode === 'numeric' || type === 'tel';
+
 let typed = '';
 let following = 0;
 
@@ -12,9 +14,10 @@ let following = 0;
 window.addEventListener(
   'input',
   ({ target }) => {
-    const { value, selectionEnd } = target as Field;
+    const field = target as Field;
+    const { value, selectionEnd } = field;
     typed = value;
-    following = countSigns(value.slice(selectionEnd ?? value.length));
+    following = countSigns(value.slice(selectionEnd ?? value.length), takesNumber(field));
   },
   true,
 );
@@ -25,7 +28,8 @@ window.addEventListener('input', (event) => {
   // It may be a PIN.
   typed = '';
   if (isAsTyped || selectionEnd === null) return;
-  const caret = placeCaret(value, following, event.inputType === 'deleteContentForward');
+  const deletesForward = event.inputType === 'deleteContentForward';
+  const caret = placeCaret(value, following, takesNumber(field), deletesForward);
   field.setSelectionRange(caret, caret);
 });
 

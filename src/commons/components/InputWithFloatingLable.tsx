@@ -1,12 +1,12 @@
-import { type ReactNode, useState } from 'react';
-import type { GestureResponderEvent, TextInputProps } from 'react-native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { isPersian } from '@/bank/validators';
 import { LabelledBox } from '../ui/LabelledBox';
 import { Pressable } from '../ui/Pressable';
 import { Text } from '../ui/Text';
 import { TextInput } from '../ui/TextInput';
 
-type Props = Omit<TextInputProps, 'onPress'> & {
+type Props = Omit<ComponentProps<typeof TextInput>, 'onPress'> & {
   /** Makes it a picker field: pressed as a whole, with its value as plain text. */
   onPress?: (event: GestureResponderEvent) => void;
   /** Of a picker field's value. */

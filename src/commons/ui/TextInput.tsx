@@ -14,8 +14,8 @@ export const takesNumbers = (keyboardType?: string) =>
 type Props = TextInputProps &
   TextLook & {
     ref?: React.Ref<React.ComponentRef<typeof PlatformTextInput>>;
-    /** Takes out of a text what counts in it; `onChangeText` gets no more than that. */
-    reads?: (text: string) => string;
+    /** Takes out of a text what counts in it; `onChangeText` gets no more than that. `undefined` refuses it. */
+    reads?: (text: string) => string | undefined;
   };
 
 /**
@@ -38,16 +38,17 @@ export function TextInput({
 }: Props) {
   const { t, language, isRtl } = useTranslation();
   useStopSecondTap();
-  const caret = useCaret(ref, props.value);
-  const isCounted = Boolean(reads) || takesNumbers(props.keyboardType);
-  const lengthOf = (text = '') => (reads ?? digitsIn)(text).length;
+  const isNumber = takesNumbers(props.keyboardType);
+  const caret = useCaret(ref, props.value, isNumber);
+  const isCounted = Boolean(reads) || isNumber;
+  const lengthOf = (text = '') => (reads ?? digitsIn)(text)?.length ?? Number.POSITIVE_INFINITY;
   const length = lengthOf(props.value);
   // What is too long already can still be shortened.
-  const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.POSITIVE_INFINITY;
+  const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.MAX_VALUE;
   const fits = (text: string) => lengthOf(text) <= limit;
 
   function change(text: string) {
-    if (fits(text)) onChangeText?.(reads ? reads(text) : text);
+    if (fits(text)) onChangeText?.(reads?.(text) ?? text);
     // One digit too many was typed, and simply doesn't come.
     else if (lengthOf(text) > length + 1)
       toastService.show(t('validations.isInvalid', { field: props.accessibilityLabel }), 2000, 'failure');

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { addAmountSeprator, addCardSeprator } from '@/bank/digits';
+import { addAmountSeprator, addCardSeprator, digitsIn } from '@/bank/digits';
 import { TextInput } from './TextInput';
 
 // React Native's own field decides which text the native side gets, and when.
@@ -85,6 +85,14 @@ describe.each(['Android', 'iOS'] as const)('on %s', (system) => {
       '6037-',
       '<<',
       '603|7-5121-2345-678',
+    ],
+    [
+      "a tap on the letters of an IBAN doesn't turn its digits round",
+      (text: string) => `IR${digitsIn(text)}`,
+      '8<',
+      '',
+      '8205',
+      'IR8205|',
     ],
   ])('%s', (_, write, typed, start, correction, expected) => {
     const field = startField(system, write);

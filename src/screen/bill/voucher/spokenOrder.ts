@@ -40,7 +40,7 @@ export function spokenOrder(form: ChargeFormState): SpokenOrder {
         ? operatorList.find((one) => isCalled(one, operatorName))
         : selectedOperator;
       setOperator(operator);
-      const value = readAmount(entityOf(entities, 'AMOUNT') ?? '');
+      const value = readAmount(entityOf(entities, 'AMOUNT') ?? '') ?? '';
       if (form.isTopUp || operator?.vouchers?.some((one) => String(one.amount) === value)) setAmount(value);
     },
   };

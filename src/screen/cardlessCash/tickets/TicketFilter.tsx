@@ -1,4 +1,5 @@
 import type { CardlessTicket } from '@/api/answers/cardlessCash';
+import { readAmount } from '@/bank/amounts';
 import { addAmountSeprator, addCardSeprator, digitsIn, mobileIn } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import type { FilterState } from '@/commons/helpers/useFilter';
@@ -52,6 +53,7 @@ export function TicketFilter({ filter, tickets }: Props) {
       <FilterList.FilterTextInput
         {...digits('amount')}
         input={addAmountSeprator(draft.amount)}
+        reads={readAmount}
         placeholder={t('CardLessCash.amount')}
       />
     </FilterList>

@@ -28,7 +28,8 @@ export function ChequeAmountField({ value, onChange, errorText }: Props) {
       <InputWithFloatingLable
         placeholder={t('common.amount')}
         value={addAmountSeprator(value)}
-        onChangeText={(text) => onChange(readAmount(text))}
+        onChangeText={onChange}
+        reads={readAmount}
         errorText={errorText}
         keyboardType="number-pad"
         maxLength={AMOUNT_DIGITS}

@@ -48,7 +48,8 @@ export function FilteredPage(props: Props) {
           numeric
           input={addAmountSeprator(filter.draft.amount)}
           placeholder={t('CardLessCash.amount')}
-          onChangeText={(text) => filter.change({ amount: readAmount(text) })}
+          onChangeText={(amount) => filter.change({ amount })}
+          reads={readAmount}
         />
         <DatePicker
           {...days}

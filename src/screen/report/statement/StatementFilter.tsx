@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { addSeparator, digitsIn, holds } from '@/bank/digits';
+import { readAmount } from '@/bank/amounts';
+import { addSeparator, holds } from '@/bank/digits';
 import { FilterList } from '@/commons/components/FilterList';
 import { SheetModalNew } from '@/commons/components/SheetModalNew';
 import type { FilterState, Passes } from '@/commons/helpers/useFilter';
@@ -57,7 +58,8 @@ export function StatementFilter({ filter, rows }: Props) {
         numeric
         placeholder={t('Statement.amount')}
         input={addSeparator(draft.amount, ',', 3)}
-        onChangeText={(text) => change({ amount: digitsIn(text) })}
+        onChangeText={(amount) => change({ amount })}
+        reads={readAmount}
       />
     </FilterList>
   );
