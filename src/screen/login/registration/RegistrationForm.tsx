@@ -44,12 +44,11 @@ export function RegistrationForm({ values, errors, isIranian, change, submit }: 
       onChangeText: (text: string) => {
         if (/^\d*$/.test(text)) change({ [name]: text });
       },
-      reads: name === 'mobileNumber' ? mobileIn : codeIn,
+      reads: name === 'mobileNumber' ? mobileIn : (text: string) => codeIn(text).replace(/-/g, ''),
       maxLength,
       keyboardType: 'numeric',
       returnKeyType: numPadReturnType(),
-      submitBehavior: 'submit',
-      onSubmitEditing: () => next.current?.focus(),
+      next,
     }) as const;
 
   return (

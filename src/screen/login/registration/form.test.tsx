@@ -26,7 +26,7 @@ beforeEach(() => resourcesI18n.changeLanguage('en'));
 
 test('keeps ASCII digits of the codes, and an e-mail address without blanks', async () => {
   show();
-  fireEvent.changeText(field('National code'), '\u200e۱۲۳۴۵۶۷۸۹۱ ');
+  fireEvent.changeText(field('National code'), '\u200e۱۲۳-۴۵۶۷۸۹-۱ ');
   for (const text of ['123456789a', '1234567.']) fireEvent.changeText(field('National code'), text);
   fireEvent.changeText(field('Mobile number'), '+98 912 000 0001 ');
   fireEvent.changeText(field('Email'), ' negar @olvana.example ');
