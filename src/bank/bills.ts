@@ -1,7 +1,7 @@
 import type { PictureName } from '@/commons/ui/Picture';
 import { resourcesI18n } from '@/i18n';
 import { type BillType, getBillType } from './billIdentifiers';
-import { convertNumberToEnglish, getNumber, type Told } from './digits';
+import { asText, codeIn, convertNumberToEnglish, getNumber, type Told } from './digits';
 
 export * from './billIdentifiers';
 
@@ -44,10 +44,7 @@ export function splitBarcode(text = '') {
 
 type Searched = { billId?: Told; title?: Told; payId?: Told; paymentId?: Told };
 
-export const normalizeSearch = (text?: Told) =>
-  convertNumberToEnglish(String(text ?? ''))
-    .toLowerCase()
-    .trim();
+export const normalizeSearch = (text?: Told) => codeIn(asText(text)).toLowerCase();
 
 /** The term has to be normalised. */
 export const billMatchesSearch = ({ title, billId, payId, paymentId }: Searched, term: string) =>

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { asText, convertNumberToEnglish, type Told } from '@/bank/digits';
+import { asText, codeIn, type Told } from '@/bank/digits';
 import { EmptyComponent, LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
 import { SearchInput } from '@/commons/ktv/SearchInput';
@@ -35,8 +35,7 @@ export function PickerList<Item extends { number: string }>({
   const { t } = useTranslation();
   const [term, setTerm] = useState('');
 
-  const plain = (text: Told) =>
-    convertNumberToEnglish(ignoresCase ? asText(text).toLowerCase() : asText(text));
+  const plain = (text: Told) => codeIn(ignoresCase ? asText(text).toLowerCase() : asText(text));
   const matches = (item: Item) => searched?.(item).some((text) => plain(text).includes(plain(term)));
   const emptyText = t(`TransferScreen.${term ? 'emptyFilterWarning' : 'emptyWarning'}`);
 

@@ -118,11 +118,11 @@ describe('the saved bills', () => {
     expect(bodyOf('PayCardBills').bills[0]).toMatchObject({ mobile: '09120000001', title: 'خط اصلی' });
   });
 
-  test('are found in a closed section, by Persian digits too', async () => {
+  test('are found in a closed section, by pasted Persian digits too', async () => {
     await open();
     await press('آب');
     expect(screen.queryByText(/خانه/)).toBeNull();
-    await fill(t('Bill.searchSavedBills'), '۱۲۵۰۴');
+    await fill(t('Bill.searchSavedBills'), '\u200e۱۲ ۵۰۴\u200e');
     screen.getByText(/خانه/);
     expect(screen.queryByText(/دفتر کار/)).toBeNull();
   });
