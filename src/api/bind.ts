@@ -74,7 +74,7 @@ async function send(request: AnyRequest, client: Client, watch?: Watch): Promise
   if (route === 'download') return (await import('./download')).download(address, body, headers);
   const { get, post } = route === 'direct' ? http : smartApiCall;
   const config = { headers, timeout: TIMEOUT, failOn401, outlivesLogin, on401: watch?.onTurnedAway };
-  return sendLatestPin(body, (latest) => {
+  return sendLatestPin(request, (latest) => {
     watch?.onDeparture();
     return method === 'get' ? get(address, config) : post(address, latest, config);
   });

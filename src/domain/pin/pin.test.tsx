@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 import { bankApi } from '@/api/bankApi';
+import { momentaryPins } from '@/api/momentaryPins';
 import { release } from '@/api/testing';
 import { pages } from '@/app/navigation/pages';
 import { fill, goBack, openPage, press } from '@/app/testing';
@@ -341,6 +342,20 @@ describe("an account's PIN", () => {
     expect(accountPin.accountInfo.accountPin).toBe('');
   });
 
+  test('is still there when the bank refuses to send another', async () => {
+    await openAccount();
+    await pressRequest();
+    const code = latestCode(bank);
+    await smsComes(code);
+    await act(async () => accountPin.fields.onWaitOver());
+    bank.upsets.push({ kind: 'refusal', path: 'Otp/Harim2' });
+    await pressRequest();
+    await press(t('main.ok'));
+    expect([accountPin.accountInfo.accountPin, isOpen()]).toEqual([code, true]);
+    await change({ amount: '60000' });
+    expect([accountPin.accountInfo.accountPin, isOpen()]).toEqual(['', false]);
+  });
+
   test('can still be typed when its SMS comes after the wait for the next one', async () => {
     await openAccount();
     expect(isOpen()).toBe(false);
@@ -364,8 +379,15 @@ describe("an account's PIN", () => {
     await keep({ dalviraTokens: { dalvira: [{ type: 'account', tokenSerial: '1', activationCode: '2' }] } });
     await openAccount({ account: { ...account, tokenTypeId: TOKEN_TYPE.SFT, tokenSerial: '1' } });
     await pressRequest();
-    expect(accountPin.accountInfo.accountPin).toMatch(/^\d{8}$/);
+    const code = accountPin.accountInfo.accountPin;
+    expect(code).toMatch(/^\d{8}$/);
     expect(asked()).toEqual([]);
+
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+    expect(await momentaryPins.latest(code)).not.toBe(code);
+    await typeSecret(code);
+    expect(await momentaryPins.latest(code)).toBe(code);
+    later.mockRestore();
   });
 
   test.each<

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { momentaryPins } from '@/api/momentaryPins';
 import { digitsIn } from '@/bank/digits';
 import { useHandler } from '@/commons/helpers/useHandler';
 import { textOf } from '@/state/askBank';
@@ -90,8 +91,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
   }
 
   /**
-   * Sends the request for an SMS, and reads that SMS where the phone can. An earlier code is void from here on;
-   * a PIN that was typed comes back if the bank sends none.
+   * Sends the request for an SMS, and reads that SMS where the phone can. An earlier code is void from here on, unless
+   * the bank refuses to send another: then it comes back, as does a PIN that was typed.
    */
   async function askBank(body: object) {
     dropFetch();
@@ -109,8 +110,8 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
       // Without an answer the SMS may come all the same.
       const isRefused = Boolean((error as { refusal?: object }).refusal);
       if (isRefused) stopReader();
-      const fetchedFor = isRefused || typed ? undefined : subject;
-      setEntry((before) => (before.text ? before : { text: typed, source, fetchedFor }));
+      const left = isRefused ? entry : { text: typed, source, fetchedFor: typed ? undefined : subject };
+      setEntry((before) => (before.text ? before : left));
       throw error;
     }
   }
@@ -128,7 +129,10 @@ export function useSecretCode({ kind, source, purpose, request, makeReady, onFet
     text: entry.text,
     isSent: entry.fetchedFor !== undefined,
     isPageWaiting: askers.get(makeReady) === pageKey,
-    type: useHandler((text: string) => setEntry((before) => ({ ...before, text: digitsIn(text) }))),
+    type: useHandler((typed: string) => {
+      const text = momentaryPins.typed(typed);
+      setEntry((before) => ({ ...before, text }));
+    }),
     clear() {
       forget();
       setEntry({ text: '', source });

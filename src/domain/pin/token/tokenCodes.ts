@@ -5,7 +5,7 @@ import { Dalvira } from '@/platform/dalviraApp';
 import { toastService } from '@/platform/toastService';
 import { secureStorage } from '@/storage';
 import { calculateMovingFactor, encryptWithSHA256, generateOTP } from './otpGenerator';
-import { doubtToken, readTokens } from './tokenStore';
+import { judgeToken, readTokens } from './tokenStore';
 import type { DalviraTokenRecord } from './tokenTypes';
 
 /** The one-time code that a token shows now. */
@@ -45,7 +45,7 @@ async function offerCode(token: DalviraTokenRecord) {
   const code = await codeOf(token);
   momentaryPins.add(code, {
     renew: () => find().then((latest) => latest && codeOf(latest)),
-    doubt: () => find().then((latest) => latest && doubtToken(latest)),
+    judge: (isRight) => void find().then((latest) => latest && judgeToken(latest, isRight)),
   });
   return code;
 }

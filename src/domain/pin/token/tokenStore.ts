@@ -44,30 +44,36 @@ const checkForDuplicateToken = (tokens: DalviraTokenRecord[], activationCode: st
 export const addToken = (token: DalviraTokenRecord) =>
   change((tokens) => !checkForDuplicateToken(tokens, token.activationCode) && [...tokens, token]);
 
-const mark = (doubted: DalviraTokenRecord[], mayBeVoid?: boolean) =>
+/** Gives the phone's tokens the marks of these. */
+const mark = (marked: DalviraTokenRecord[]) =>
   change(
     (tokens) =>
-      doubted.length > 0 &&
-      tokens.map((token) =>
-        doubted.some(({ activationCode }) => activationCode === token.activationCode)
-          ? { ...token, mayBeVoid }
-          : token,
-      ),
+      marked.length > 0 &&
+      tokens.map((token) => {
+        const { mayBeVoid } = marked.find((one) => one.activationCode === token.activationCode) ?? token;
+        return { ...token, mayBeVoid };
+      }),
   ).catch(() => false);
 
-/** Marks a token as maybe void: the bank has called its code wrong. */
-export const doubtToken = (token: DalviraTokenRecord) => mark([token], true);
+/**
+ * Marks a token as maybe void when the bank has called its code wrong. The phone's clock may have been the cause, so
+ * the next right one takes this mark back.
+ */
+export async function judgeToken(token: DalviraTokenRecord, isRight: boolean) {
+  if (isRight && token.mayBeVoid === 'refused') await mark([{ ...token, mayBeVoid: undefined }]);
+  if (!isRight && !token.mayBeVoid) await mark([{ ...token, mayBeVoid: 'refused' }]);
+}
 
 /**
  * Marks a card's tokens as maybe void, before the bank is asked for the next one: however that ends, the customer
  * sees it. Gives the way to take it back.
  */
 export async function doubtTokens(card: string) {
-  const doubted = (await readTokens()).filter(
-    ({ cardNumber, mayBeVoid }) => cardNumber === card && !mayBeVoid,
+  const former = (await readTokens()).filter(
+    ({ cardNumber, mayBeVoid }) => cardNumber === card && mayBeVoid !== true,
   );
-  await mark(doubted, true);
-  return () => mark(doubted);
+  await mark(former.map((token) => ({ ...token, mayBeVoid: true })));
+  return () => mark(former);
 }
 
 export const removeToken = ({ tokenSerial, activationCode }: DalviraTokenRecord) =>

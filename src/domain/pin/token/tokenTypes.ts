@@ -7,8 +7,8 @@ export type DalviraTokenRecord = {
   type: TokenType;
   /** Of the tokens for a card's second PIN. */
   cardNumber?: string;
-  /** The card's next token has been asked for, which voids this one, or the bank has called its code wrong. */
-  mayBeVoid?: boolean;
+  /** The card's next token has been asked for, which voids this one; "refused" if the bank has called its code wrong. */
+  mayBeVoid?: boolean | 'refused';
   /** The username of whoever has added it after a login on somebody else's phone. */
   guest?: string;
 };

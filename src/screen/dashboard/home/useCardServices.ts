@@ -1,4 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { momentaryPins } from '@/api/momentaryPins';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useBackgroundLogout } from '@/state/useBackgroundLogout';
@@ -7,10 +8,14 @@ import { plainStorage } from '@/storage';
 import { fixCardList, getPublicServices, selectCard } from '../dashboardActions';
 import { rowOf } from './serviceTiles';
 
-/** While the page exists, the counter closes after 200 seconds in the background, and at a 401 answer. */
+/**
+ * While the page exists, the counter closes after 200 seconds in the background, and at a 401 answer. No token's code
+ * that was taken there is renewed after it.
+ */
 export function useCounterGuard() {
   useLogoutEvent();
   useBackgroundLogout({ duration: 200_000, textKey: 'Dashboard.pleaseLoginAgain' });
+  useEffect(() => momentaryPins.clear, []);
 }
 
 export function useCardServices() {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { digitsIn } from '@/bank/digits';
+import { momentaryPins } from '@/api/momentaryPins';
 import { digitsField } from '@/commons/ktv/digitsField';
 
 type Retriever = (onCode: (code: string) => void) => () => void;
@@ -38,7 +38,7 @@ export function useSmsCode(maxLength: number) {
       secureTextEntry: true,
       maxLength,
       input: code,
-      onChangeText: (text: string) => setCode(digitsIn(text)),
+      onChangeText: (text: string) => setCode(momentaryPins.typed(text)),
     },
   };
 }
