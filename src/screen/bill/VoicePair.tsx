@@ -85,8 +85,9 @@ export function VoicePair({ order, password, pin, accountPrompt, openVirtualAssi
     }
     const method = methods[intent];
     if (method) {
-      password.awaitCode();
       pin.request(method);
+      // After it, since each request begins by taking this back.
+      password.awaitCode(true);
     } else if (intent === SPOKEN_PIN && spokenPin) {
       pin.type(spokenPin);
       password.take(spokenPin, heard);

@@ -24,8 +24,9 @@ export function useVoicePassword(onPassword: (password: string, heard: string) =
       isCodeAwaited.current = false;
       setHeard('');
     },
-    awaitCode() {
-      isCodeAwaited.current = true;
+    /** Whether the code that was asked for last was asked for by voice. */
+    awaitCode(isAwaited: boolean) {
+      isCodeAwaited.current = isAwaited;
     },
     setHeard,
     take,

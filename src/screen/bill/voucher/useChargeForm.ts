@@ -31,7 +31,15 @@ export function useChargeForm(type: Charge['type']) {
     setOperator: (operator?: Operator) => dispatch(storeOperator(operator)),
   });
   const voice = useVoicePassword((password, heard) => confirm(password, heard, true));
-  const pin = useCardPin({ card: selectedCard.number, ...charge.pin, onFetched: voice.onFetched });
+  const pin = useCardPin({
+    card: selectedCard.number,
+    ...charge.pin,
+    check() {
+      voice.awaitCode(false);
+      return charge.pin.check();
+    },
+    onFetched: voice.onFetched,
+  });
 
   useEffect(
     () => () => {

@@ -3,6 +3,7 @@ import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { voucherActions } from '@/domain/pickers/selections';
 import { says, switchVoiceOn } from '@/domain/voice/testing';
 import { resourcesI18n } from '@/i18n';
+import { SmsConsent } from '@/platform/smsConsent';
 import { keptCharges } from '@/sandbox/books/charges';
 import { balanceOf, transactions } from '@/sandbox/books/transactions';
 import { asked, bank, bodyOf, fetchMock, hold, keep, login, logout, settle, store } from '@/screen/testing';
@@ -183,6 +184,26 @@ test('once all is typed, the microphone asks for the password at the first press
   await press('دستیار صوتی');
   await says('ایستا 12345');
   await waitFor(() => expect(pageInFront()).toBe('voucherConfirm'));
+});
+
+test('a code by SMS moves the form on if it was asked for by voice, and not if a button was pressed', async () => {
+  const readSms = jest.spyOn(SmsConsent, 'smsListener').mockRejectedValueOnce(new Error('declined'));
+  switchVoiceOn();
+  await fillTopUp();
+  await press('دستیار صوتی');
+  await says('پیامکی');
+  await settle();
+  await fill(t('Voucher.mablagh'), '60000');
+  readSms.mockResolvedValue({ receivedSmsMessage: 'رمز : 123456' });
+  await press(t('main.passwordRequest'));
+  await settle();
+  expect(screen.getByLabelText(t('TransferScreen.cardPassword')).props.value).toBe('123456');
+  expect(pageInFront()).toBe('voucher');
+
+  await press('دستیار صوتی');
+  await says('پیامکی');
+  await waitFor(() => expect(pageInFront()).toBe('voucherConfirm'));
+  readSms.mockRestore();
 });
 
 test.each([
