@@ -91,10 +91,13 @@ describe('with one current account', () => {
     const leaf = leaves(bank).find(({ serial }) => serial === '220113');
     Object.assign(leaf ?? {}, { status: status.waiting });
 
-    bank.upsets.push({ kind: 'lost', path: 'Cheque/SerieDetail' });
+    const leaves2201 = hold('Cheque/SerieDetail');
     doubtLists();
     act(reloadDoubted);
-    await settle();
+    await leaves2201.asked();
+    expect(screen.queryByText(draw)).toBeNull();
+    expect(screen.queryByText(t('common.checkingYourRequestPleaseWait'))).toBeNull();
+    await leaves2201.lose();
     expect(screen.queryByText(draw)).toBeNull();
     await press(t('main.retry'));
     screen.getByText(inquiry);

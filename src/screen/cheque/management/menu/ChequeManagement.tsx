@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Cheque } from '@/api/answers/cheques';
 import type { Told } from '@/bank/digits';
 import { EmptyState } from '@/commons/components/EmptyState';
+import { Spinner } from '@/commons/ui/Spinner';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { useReloadInDoubt } from '@/state/inDoubt';
@@ -59,7 +60,9 @@ function LeafMenu({ leaf: chosen, serial }: { leaf: Cheque; serial: Told }) {
   return (
     <>
       <LeafHeader number={serial} sayyadId={sayyadId} />
-      {failure ? (
+      {isLoading ? (
+        <Spinner />
+      ) : failure ? (
         <LoadFailed text={failure} onRetry={load} />
       ) : (
         <MenuRows
@@ -87,7 +90,7 @@ function LeafMenu({ leaf: chosen, serial }: { leaf: Cheque; serial: Told }) {
           ]}
         />
       )}
-      <Waiting isOpen={isLoading || inquiry.isLoading} />
+      <Waiting isOpen={inquiry.isLoading} />
     </>
   );
 }
