@@ -61,6 +61,8 @@ const initialState = {
   ...noRegistration,
   ...noIssue,
   ...furtherFields,
+  /** The names that the bank has told, by the person's type and code. */
+  toldNames: {} as Record<string, string>,
   currentAccountInfo: null as AccountDto | null,
   selectedBranch: null as Branch | null,
   /** The leaf whose menu was opened last. */
@@ -73,6 +75,7 @@ const name = createReduxConstant('DASHBOARD_CHEQUE');
 
 const types = {
   GET_CURRENT_ACCOUNT_INFO: name('GET_CURRENT_ACCOUNT_INFO'),
+  ADD_TOLD_NAME: name('ADD_TOLD_NAME'),
   SET_BRANCH: name('SET_BRANCH'),
   SET_REGISTRATION_CHEQUE_INFO: name('SET_REGISTRATION_CHEQUE_INFO'),
   SET_SAYAD_RECEIVERS: name('SET_SAYAD_RECEIVERS'),
@@ -90,6 +93,7 @@ const types = {
 export const dashboardChequeActions = {
   ...furtherActions,
   getCurrentAccountInfo: actionCreator<AccountDto | null>(types.GET_CURRENT_ACCOUNT_INFO),
+  addToldName: actionCreator<State['toldNames']>(types.ADD_TOLD_NAME),
   setBranch: actionCreator<Branch | null>(types.SET_BRANCH),
 
   setRegistrationChequeInfo: actionCreator<ChequeInfo>(types.SET_REGISTRATION_CHEQUE_INFO),
@@ -116,6 +120,9 @@ export const digitalChequeReducer = sliceReducer(
     ...readHandlers(reads),
     ...furtherHandlers,
     [types.GET_CURRENT_ACCOUNT_INFO]: 'currentAccountInfo',
+    [types.ADD_TOLD_NAME]: ({ toldNames }, told: State['toldNames']) => ({
+      toldNames: { ...toldNames, ...told },
+    }),
     [types.SET_BRANCH]: 'selectedBranch',
     [types.SET_REGISTRATION_CHEQUE_INFO]: 'chequeInfo',
     [types.SET_SAYAD_RECEIVERS]: 'sayadReceivers',

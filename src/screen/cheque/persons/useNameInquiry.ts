@@ -2,8 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { bankApi } from '@/api/bankApi';
 import { alertFailure, askBank } from '@/state/askBank';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppThunk } from '@/store';
+import { dashboardChequeActions } from '../digitalChequeSlice';
 
 type Person = { idCode: string; idType: string; sayyadId?: string };
 
@@ -34,15 +35,18 @@ export function useNameInquiry(
   const dispatch = useAppDispatch();
   const page = useContext(NavigationContext);
   const { idType, idCode } = person;
-  const told = useRef('');
+  const key = `${idType} ${idCode}`;
+  const former = useRef(key);
+  // In the store, since a step back and forth draws the form anew.
+  const toldNames = useAppSelector(({ digitalCheque }) => digitalCheque.toldNames);
   const report = useEffectEvent((known?: string) => {
     if (!known) return;
-    told.current = known;
+    dispatch(dashboardChequeActions.addToldName({ [key]: known.trim() }));
     onName?.(known);
   });
   const dropTold = useEffectEvent(() => {
-    if (told.current && told.current === name) onName?.('');
-    told.current = '';
+    if (former.current !== key && name && name.trim() === toldNames[former.current]) onName?.('');
+    former.current = key;
   });
   const tell = useEffectEvent((isAsking: boolean) => onAsking?.(isAsking));
   const inquire = useEffectEvent((isWanted: () => boolean) =>

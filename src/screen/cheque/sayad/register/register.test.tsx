@@ -6,7 +6,7 @@ import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
 import { PIN } from '@/sandbox/books/accounts';
-import { asked, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import { getChequeErrors } from '../../writing/useChequeForm';
 import { getFieldsErrors, getOwnersError } from './receiverRules';
@@ -118,6 +118,16 @@ describe('registering', () => {
     expect(store.getState().digitalCheque.sayadReceivers).toEqual([
       person('1', '0078145627', expect.not.stringContaining('نگار')),
     ]);
+  });
+
+  test('a changed code loses the name that the bank told before "Edit"', async () => {
+    await reachConfirmation();
+    bank.upsets.push(...Array(2).fill({ kind: 'lost', path: 'Pichak/GetNameInquiry' }));
+    await press(t('dashboard.cheque.changeInfo'));
+    await press(t('common.understood'));
+    await fill(store.getState().customerType.objects[0].placeHolder, '0078145627');
+    await press(t('common.understood'));
+    expect(screen.getByLabelText(t('dashboard.cheque.fullName')).props.value).toBe('');
   });
 
   test('a new card hides the messages only until the next change', async () => {
