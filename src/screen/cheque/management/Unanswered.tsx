@@ -4,7 +4,7 @@ import { LoadFailed, Waiting } from '../pieces/Waiting';
 
 /** In the place of a cheque that the bank has not told yet, or could not tell. */
 export const Unanswered = ({ failure, onRetry }: { failure?: string; onRetry: () => void }) =>
-  failure ? <LoadFailed text={failure} onRetry={onRetry} isList={false} /> : <Waiting isOpen />;
+  failure ? <LoadFailed text={failure} onRetry={onRetry} /> : <Waiting isOpen />;
 
 /** For a page that was opened without a cheque. */
 export function NoCheque() {

@@ -43,9 +43,13 @@ export function SayadIdForm({
         />
       }
     >
-      {!!notice && (
+      {(inquiry.failure || notice) && (
         <View style={{ marginBottom: 8 }}>
-          <EmptyState type="info" description={notice} />
+          {inquiry.failure ? (
+            <EmptyState type="warning" title={t('common.listNotLoaded')} description={inquiry.failure} />
+          ) : (
+            <EmptyState type="info" description={notice} />
+          )}
         </View>
       )}
       {heading}

@@ -12,18 +12,18 @@ export function Waiting({ isOpen }: { isOpen: boolean }) {
   return <LoadingModal isOpen={isOpen && isInFront} message={t('common.checkingYourRequestPleaseWait')} />;
 }
 
-type Failed = { text: string; onRetry: () => void; isList?: boolean };
+type Failed = { text: string; onRetry: () => void };
 
 /**
- * Stands in the place of what could not be read, or over its former rows. A list says that it's the list: beneath an
- * operation that has just ended, "try again" alone would pass for the operation's.
+ * Stands in the place of what could not be read, or over its former rows. It says what is missing: beneath an operation
+ * that has just ended, "try again" alone would pass for the operation's.
  */
-export function LoadFailed({ text, onRetry, isList = true }: Failed) {
+export function LoadFailed({ text, onRetry }: Failed) {
   const { t } = useTranslation();
   return (
     <EmptyState
       type="warning"
-      title={isList ? t('common.listNotLoaded') : undefined}
+      title={t('common.listNotLoaded')}
       description={text}
       haveButton
       buttonText={t('main.retry')}

@@ -21,10 +21,12 @@ export function useInquiry<Question, Answer>(
   const [sayyadId, setSayyadId] = useState(handedOver ?? prefilled);
   const [askedFor, setAskedFor] = useState(handedOver);
   const { answer, isLoading, failure, ask, reload } = useRead(read, questionOf(sayyadId));
-  const shown = askedFor === sayyadId ? answer : undefined;
+  const isAskedFor = askedFor === sayyadId;
+  // After a refusal the bank may no longer tell the cheque: how it stood before must not pass for how it stands.
+  const shown = isAskedFor && !failure ? answer : undefined;
 
   useOnOpen(() => {
-    if (isHandedOver && !answer && !isLoading) void ask();
+    if (isHandedOver && !shown && !isLoading) void ask();
   });
   // A refusal may mean that the cheque has changed elsewhere.
   useReloadInDoubt(() => shown && reload());
@@ -46,7 +48,8 @@ export function useInquiry<Question, Answer>(
     isHandedOver,
     answer: shown,
     isLoading,
-    failure,
+    /** Why the cheque that was on show, or was handed over, isn't there. */
+    failure: isAskedFor ? failure : undefined,
     inquire,
     backToForm,
     leave: navigation.goBack,

@@ -104,6 +104,66 @@ test('a refusal because another phone was quicker shows how the cheque stands no
   screen.getByText('accepted');
 });
 
+test.each(['transferDigitalCheque', 'digitalChequeInquiryService'] as const)(
+  'in %s a refusal takes the buttons of a cheque that is no longer told, until it is',
+  async (route) => {
+    const [path, accept] = ['Chakad/HolderInquiry', t('dashboard.cheque.acceptTransferCheque')];
+    const coming = { [path]: relayed({ ...cheque, canDoAction: true }) };
+    const all = { ...coming, 'Chakad/ChakadTransferInquiry': coming[path] };
+    await login('direct');
+    bankAnswers(all);
+    await openPage(route, { service: 1, sayadId, chequeType: 1 });
+    const refused = { isSuccessful: false, message: 'Not yours' };
+    bankAnswers({
+      ...Object.fromEntries(Object.keys(all).map((one) => [one, refused])),
+      'Chakad/ChakadTransfer': refused,
+    });
+    await press(accept);
+    await press(t('main.ok'));
+    expect(screen.queryByText(accept)).toBeNull();
+    screen.getByText(/Not yours/);
+  },
+);
+
+test('a transfer whose cheque had to be inquired anew begins with reading it, and keeps its entries', async () => {
+  await start('ChakadTransfer');
+  await press(t('common.confirmAndContinue'));
+  await enterPerson('1234567891');
+  await fill(t('common.description'), 'March');
+  await press(t('dashboard.cheque.for'));
+  await press('rent');
+  await press(t('common.confirmAndContinue'));
+  bankAnswers({ 'Chakad/ChakadTransfer': { isSuccessful: false, message: 'Not now' } });
+  await press(t('common.transfer'));
+  await press(t('main.ok'));
+  bankAnswers(answers);
+  await press(t('common.inquiry'));
+  expect(screen.queryByText(t('common.transfer'))).toBeNull();
+  await press(t('common.confirmAndContinue'));
+  screen.getByDisplayValue('March');
+  screen.getByText('Negar');
+});
+
+test('a corrected code loses the name that the bank told before a step back', async () => {
+  const name = () => screen.getByLabelText(t('dashboard.cheque.fullName')).props.value;
+  await login('direct');
+  bankAnswers(answers);
+  await openPage('transferDigitalCheque');
+  await fill(t('dashboard.cheque.sayyadId'), sayadId);
+  await press(t('common.inquiry'));
+  await press(t('common.confirmAndContinue'));
+  await enterPerson('1234567891');
+  expect(name()).toBe('Negar');
+  await press(t('common.cancel'));
+  bankAnswers({});
+  await press(t('common.confirmAndContinue'));
+  await press(t('common.understood'));
+  expect(name()).toBe('Negar');
+  await fill('کد ملی', '0078145627');
+  await press(t('common.understood'));
+  expect(name()).toBe('');
+});
+
 test('where the list cannot load again after an operation, it says so in its own place', async () => {
   await start('ConfirmCheque');
   bankAnswers({ 'Pichak/ConfirmCheque': {} });

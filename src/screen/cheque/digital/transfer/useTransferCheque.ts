@@ -10,6 +10,8 @@ export function useTransferCheque(inquiry: Inquiry, { isIbanRequired = false } =
   const [step, setStep] = useState<'information' | 'details' | 'confirmation'>('information');
   const form = useTransferForm(isIbanRequired);
   const operation = useChequeOperation({ onClose: inquiry.leave });
+  // A cheque that has to be inquired anew is read anew.
+  if (inquiry.failure && step !== 'information') setStep('information');
 
   function back() {
     if (operation.isSending) return;

@@ -14,7 +14,8 @@ import { SendingStep } from './SendingStep';
 export default function RejectCheque({ navigation, route }: PageProps<'chequeRejectChakad', HandOver>) {
   const { t } = useTranslation();
   const sayyadId = route.params?.sayadId;
-  const { answer: cheque, failure, ask } = useLoad(inquiryByHolder, sayyadId ? { sayyadId } : undefined);
+  const { answer, failure, ask } = useLoad(inquiryByHolder, sayyadId ? { sayyadId } : undefined);
+  const cheque = failure ? undefined : answer;
 
   return (
     <ChequePage title={t('dashboard.cheque.management.rejectCheque')} onBack={navigation.goBack}>
