@@ -62,7 +62,7 @@ describe.each(['fa', 'en'] as const)('in %s', (language) => {
     await choose(page, 'delete');
     await shot(page, 'question');
     await press(page, main.yes);
-    await page.getByText('شبای مریم').waitFor({ state: 'detached' });
+    await page.getByText('شبای مریم').first().waitFor({ state: 'detached' });
     await see(page, number('817909002'));
   });
 

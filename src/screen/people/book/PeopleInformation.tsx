@@ -1,9 +1,10 @@
 import { asText } from '@/bank/digits';
 import { DestinationsPage } from '@/domain/people/book/DestinationsPage';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useReloadInDoubt } from '@/state/inDoubt';
 import type { PageProps } from '@/state/navigation';
 import { entriesOf } from './bookKinds';
-import { deleteDestination } from './peopleBookActions';
+import { deleteDestination, findSelectedAnew } from './peopleBookActions';
 import { selectSelectedPeople } from './peopleInformationSlice';
 import { useDeletion } from './useBookChange';
 
@@ -12,8 +13,13 @@ const kinds = ['account', 'card', 'iban', 'etc'] as const;
 /** The destinations of the selected person. */
 export default function PeopleInformation({ navigation }: PageProps<'peopleInformationList'>) {
   const person = useAppSelector(selectSelectedPeople);
+  const dispatch = useAppDispatch();
   const deletion = useDeletion();
   const peopleId = person?.id;
+
+  useReloadInDoubt(async () => {
+    if (!(await dispatch(findSelectedAnew())) && navigation.isFocused()) navigation.goBack();
+  });
 
   return (
     <DestinationsPage

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
-import { asked, bank, fetchMock, hold, login, received, store } from '@/screen/testing';
+import { asked, bank, bodyOf, fetchMock, hold, login, store } from '@/screen/testing';
 import { PROFILE_SWITCHED } from '@/state/lifetime';
 import { findNumberFault } from './bookKinds';
 import { addOrEditDestination, deleteDestination, getPeopleDesList } from './peopleBookActions';
@@ -30,7 +30,12 @@ test('an edit of a person keeps what was added here and what another phone has c
   await fill(t('PeopleInfo.iban'), `IRIR${IBAN.replace(/.{4}/g, '$& ')}`);
   await fill('نام', 'پس‌انداز');
   await press(t('main.confirm'));
-  expect(received().body).toEqual({ id: atBank()[0].id, Name: 'پس‌انداز', Number: `IR${IBAN}`, flag: 1 });
+  expect(bodyOf('Destination/EditDestinationIban')).toEqual({
+    id: atBank()[0].id,
+    Name: 'پس‌انداز',
+    Number: `IR${IBAN}`,
+    flag: 1,
+  });
   screen.getByText('پس‌انداز');
   await goBack();
 
@@ -65,7 +70,7 @@ test('a new person goes out once; after a lost answer the book shows that they w
   await press(t('addContactDestinationList.confirm'));
   await press(t('addContactDestinationList.confirm'));
   await answer.lose();
-  screen.getByText(t('common.outcomeUntold'));
+  screen.getByText(t('PeopleInfo.changeUnknown'));
   await press(t('main.ok'));
   await press(t('addContactDestinationList.confirm'));
   screen.getByLabelText(t('addContactDestinationList.mobileNumberRepeated'));
@@ -102,6 +107,40 @@ test('a deleted person leaves the results of a search, also one who was deleted 
   await press(t('main.ok'));
   expect(screen.queryByText('لیلا جعفری')).toBeNull();
   expect(pageInFront()).toBe('peopleList');
+});
+
+test('what another phone has deleted leaves the page of its person, and a deleted person closes it', async () => {
+  await openBook();
+  await press('مریم رضایی');
+  const [{ name }] = atBank()[0].accountList.splice(0);
+  await choose('edit');
+  await press(t('main.confirm'));
+  screen.getByText('این مقصد در دفترچه شما نیست.');
+  await press(t('main.ok'));
+  await goBack();
+  expect(screen.queryByText(name)).toBeNull();
+  expect(pageInFront()).toBe('peopleInformationList');
+
+  await press(t('PeopleInfo.card'));
+  atBank().shift();
+  await choose('delete');
+  await press(t('main.yes'));
+  await press(t('main.ok'));
+  expect(pageInFront()).toBe('peopleList');
+  expect(screen.queryByText('مریم رضایی')).toBeNull();
+});
+
+test('a book that was asked for before a deletion, and comes after, brings nothing back', async () => {
+  await openBook();
+  await press('مریم رضایی');
+  const [{ name }] = atBank()[0].accountList;
+  const older = hold('Destination/GetDestinations');
+  act(() => void store.dispatch(getPeopleDesList()));
+  await older.asked();
+  await choose('delete');
+  await press(t('main.yes'));
+  await older.release();
+  expect(screen.queryByText(name)).toBeNull();
 });
 
 test('a menu closes when its row gets another person, and the question names whom it would delete', async () => {

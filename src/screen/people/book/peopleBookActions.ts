@@ -17,7 +17,7 @@ import { askBank, attempt, messageOf } from '@/state/askBank';
 import { selectUid } from '@/state/selectors';
 import type { AppThunk } from '@/store';
 import { bookKinds, withEntry, withoutEntry } from './bookKinds';
-import type { PeopleDestination } from './peopleInformationSlice';
+import { type PeopleDestination, selectSelectedPeople } from './peopleInformationSlice';
 
 type Change = AppThunk<Promise<Outcome>>;
 
@@ -31,22 +31,30 @@ export const getPeopleDesList = () =>
       (destinations ?? []).map((person) => ({ ...person, uuid: selectUid(state) })),
   );
 
+/** Reads the book anew, and tells whether the selected person is still there: another phone may have deleted them. */
+export const findSelectedAnew = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  await dispatch(getPeopleDesList());
+  return Boolean(selectSelectedPeople(getState()));
+};
+
 /** Sends a change once. When no answer comes, only the bank's book can tell what has become of it. */
 const change =
   <Said extends Verdict>(
     send: () => Promise<{ data: Said }>,
     onDone: (answer: Said) => AppThunk<unknown>,
   ): Change =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const outcome = await perform({
       type: 'peopleBook',
       name: 'PeopleInfo.peopleInfoBook',
-      unknownText: 'common.outcomeUntold',
+      unknownText: 'PeopleInfo.changeUnknown',
       send,
       refusalHasReceipt: () => false,
     });
+    // A book that is still on its way may be older than the change.
+    const isAwaited = getState().peopleInformation.isLoading;
     if (hasReceipt(outcome)) dispatch(onDone(outcome.answer));
-    if (outcome.end === 'unknown') dispatch(getPeopleDesList());
+    if (outcome.end === 'unknown' || isAwaited) dispatch(getPeopleDesList());
     if (outcome.end !== 'refused') dispatch(pickerActions.bookChanged());
     return outcome;
   };
