@@ -1,4 +1,5 @@
 import { keychain } from '@/platform/keychain';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { AppNavigation } from '@/state/navigation';
 import { plainStorage, secureStorage } from '@/storage';
 import { openCounter, openDalvira } from './openPages';
@@ -45,5 +46,16 @@ test.each([
   for (const mark of marks) await plainStorage.setItem(mark, true);
   await keychains[state](key);
   await open(navigation);
+  expect(navigate.mock.calls).toEqual([[page]]);
+});
+
+test.each([
+  ['damaged', '{', 'dashboardLogin'],
+  ['off', 'false', 'virtualCounter'],
+])('with a password in the keychain and its switch %s, the counter opens at %s', async (_, mark, page) => {
+  await plainStorage.setItem('isNotFirstTimeOpenDashboard', true);
+  await keyValueStore.setItem('haveDashboardPassword', mark);
+  await keychain.setItem('dashboardPassword', '"secret"');
+  await openCounter(navigation);
   expect(navigate.mock.calls).toEqual([[page]]);
 });

@@ -10,11 +10,15 @@ const isSet = async (key: string) => Boolean(await plainStorage.getItem(key).cat
 const hasPassword = async (key: 'dashboardPassword' | 'dalviraPassword') =>
   (await secureStorage.getItemOrFail(key).then(Boolean, () => true)) || isSet(key);
 
+/** Whether the counter asks for its password. A mark that can't be read is no reason to let anybody in. */
+export const isCounterGuarded = async () =>
+  Boolean(await plainStorage.getItem('haveDashboardPassword').catch(() => true)) &&
+  hasPassword('dashboardPassword');
+
 /** The counter greets whoever is new, and asks for its password where one was set. */
 export async function openCounter(navigation: AppNavigation) {
   if (!(await isSet('isNotFirstTimeOpenDashboard'))) navigation.navigate('dashboardWelcome');
-  else if ((await isSet('haveDashboardPassword')) && (await hasPassword('dashboardPassword')))
-    navigation.navigate('dashboardLogin');
+  else if (await isCounterGuarded()) navigation.navigate('dashboardLogin');
   else navigation.navigate('virtualCounter');
 }
 

@@ -81,6 +81,13 @@ test("the counter's fingerprint changes only for the phone's owner, and its pass
   expect(pageInFront()).toBe('dashboardActiveCurrentPassword');
 });
 
+test("the counter's password is off where the phone has lost it, as the counter then opens without", async () => {
+  await plainStorage.setItem('haveDashboardPassword', true);
+  await openPage('settings', { isDashboardSetting: true });
+  await press('Activate Password');
+  expect(pageInFront()).toBe('dashboardPassword');
+});
+
 test('bank numbers without a default one are no failure', async () => {
   await login('direct');
   answerNext('mobilesettings/numbers', { isSuccessful: true, list: [{ number: '1', isDefault: false }] });

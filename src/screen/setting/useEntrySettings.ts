@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { isCounterGuarded } from '@/domain/gate/openPages';
 import { type BiometryType, biometrics } from '@/platform/biometrics';
 import { useAppNavigation } from '@/state/navigation';
 import { plainStorage } from '@/storage';
@@ -49,9 +50,9 @@ export function useBiometricSetting(biometryType: BiometryType | null) {
 /** The counter's own password, and the finger or face that may stand in for it. */
 export function useCounterSettings() {
   const navigation = useAppNavigation();
-  const [hasPassword] = useStoredChoice('haveDashboardPassword');
+  const [activeDashboardPassword, setGuarded] = useState(false);
+  useFocusEffect(useCallback(() => void isCounterGuarded().then(setGuarded), []));
   const [choice, storeChoice] = useStoredChoice('dashboardFingerPrintLogin');
-  const activeDashboardPassword = hasPassword === true;
   const activeDashboardFingerPrint = choice === 'true';
 
   return {
