@@ -3,10 +3,18 @@ import { useCallback, useContext, useEffect } from 'react';
 import { appSignal } from '@/api/appSignal';
 import { whenIdle } from '@/platform/idle';
 import { secureStorage, TokenManager } from '@/storage';
+import type { AppThunk } from '@/store';
 import { useAppDispatch } from './hooks';
 import { toLogin } from './navigation';
 import { rootActions } from './root';
 import { tellUntold } from './slices/common';
+import { untold } from './untold';
+
+/** A logout takes the page and the text of a message that is still on its way to the bank, so it tells that too. */
+const noteMessage = (): AppThunk<void> => (_, getState) => {
+  if (getState().chatPage.sendMsgLoading && !untold.notice())
+    untold.settle({ unknownText: 'Conversations.notSent' }, 'unknown');
+};
 
 /**
  * Gives the function that logs the customer out; there is no other way. The component that used this hook last,
@@ -20,6 +28,7 @@ export function useLogoutEvent() {
   const logoutEvent = useCallback(() => {
     // A 401 for a request of the login page itself must not open that page again and again.
     appSignal.removeAll();
+    dispatch(noteMessage());
     dispatch(rootActions.resetFactory());
     // No request from here on finds either of them, however long the phone takes to delete them.
     TokenManager.removeToken().catch(() => {});

@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { threads } from '@/sandbox/books/conversations';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { useLogoutEvent } from '@/state/useLogoutEvent';
 import { threadRows, timeOf } from './thread';
 
 const { t } = resourcesI18n;
@@ -114,6 +116,20 @@ describe('the inbox', () => {
     const { showError, errorText } = store.getState().common;
     expect([showError, errorText]).toEqual([true, `${t('Conversations.notSent')}\nclosed today`]);
     expect(screen.queryByText('closed today')).toBeNull();
+  });
+
+  test('tells on the login page that a message may not have arrived, when the login has ended', async () => {
+    await press(CARD);
+    bank.upsets.push({ kind: '401', path: 'Chat/AddReply' });
+    const answer = hold('Chat/AddReply');
+    await write('سلام');
+    // In the app the drawer's menu has it.
+    renderHook(useLogoutEvent, {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+    await answer.release();
+    const { showError, errorText } = store.getState().common;
+    expect([showError, errorText]).toEqual([true, t('Conversations.notSent')]);
   });
 
   test('opens a new conversation once, and tells when it can’t', async () => {
