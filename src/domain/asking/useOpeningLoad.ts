@@ -1,30 +1,29 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { isSmsi } from '@/api/channel';
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/state/hooks';
-import { selectUid } from '@/state/selectors';
+import { useCustomer } from './useCustomer';
 
 /**
- * `usePageLoad` for a list that an offline Android phone shall not ask for as its page opens: it then says that
- * there is no connection.
+ * `usePageLoad` for a list of the customer's. An offline Android phone doesn't ask for it as its page opens: it then
+ * says that there is no connection.
  */
 export function useOpeningLoad(ask: () => Promise<string | undefined>, isThere = false) {
   const { t } = useTranslation();
+  const customer = useCustomer();
   const isOpening = useRef(true);
   const loading = usePageLoad(async () => {
     const isOffline = isOpening.current && (await isSmsi());
     isOpening.current = false;
-    return isOffline ? t('main.connectionError') : ask();
+    if (isOffline) return t('main.connectionError');
+    void customer.find();
+    return ask();
   }, isThere);
 
-  // What was loaded before the bank has told who the customer is belongs to nobody.
-  const isKnown = useAppSelector((state) => Boolean(selectUid(state)));
-  const [wasKnown] = useState(isKnown);
   const loadAgain = useEffectEvent(loading.reload);
   useEffect(() => {
-    if (isKnown && !wasKnown) loadAgain();
-  }, [isKnown, wasKnown]);
+    if (customer.hasCome) loadAgain();
+  }, [customer.hasCome]);
 
-  return loading;
+  return { ...loading, ...customer.standingOf(loading) };
 }

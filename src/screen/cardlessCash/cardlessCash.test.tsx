@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { CardlessTicket } from '@/api/answers/cardlessCash';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { cardLessCashActions } from '@/domain/pickers/selections';
@@ -44,15 +44,10 @@ beforeEach(() => login('direct'));
 
 test('the tickets show once the bank has told whose they are, also where their page was quicker', async () => {
   store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
+  const profile = hold('Profile/GetUserProfiles');
   await openPage('cardLessCash');
-  expect(screen.queryAllByLabelText(t('common.options'))).toEqual([]);
-  act(
-    () =>
-      void store.dispatch(
-        profileActions.setCurrentProfile({ commercialCustomerId: null, username: 'direct' }),
-      ),
-  );
-  await settle();
+  expect(screen.queryAllByLabelText(t('common.options'))).toHaveLength(0);
+  await profile.release();
   expect(screen.queryAllByLabelText(t('common.options'))).not.toEqual([]);
 });
 

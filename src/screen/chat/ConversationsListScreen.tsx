@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { LoadFailure } from '@/commons/ktv/EmptyComponent';
 import { FloatIcon } from '@/commons/ktv/FloatIcon';
 import { ListFooterComponent } from '@/commons/ktv/ListFooterComponent';
@@ -8,6 +7,7 @@ import { ModalMessage } from '@/commons/ktv/ModalMessage';
 import { Screen } from '@/commons/ktv/Screen';
 import { Spinner } from '@/commons/ui/Spinner';
 import { colors } from '@/commons/ui/theme';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -29,7 +29,7 @@ export default function ConversationsListScreen({ navigation }: PageProps<'conve
   const dispatch = useAppDispatch();
   const conversations = useAppSelector(selectUserConversationList);
   const isDeleting = useAppSelector((state) => state.conversations.isDeleting);
-  const { isLoading, failure, load, reload, tell, dialog } = usePageLoad(() =>
+  const { isLoading, failure, load, reload, tell, dialog } = useOpeningLoad(() =>
     dispatch(getConversationsList()),
   );
   const [searchTerm, setSearchTerm] = useState('');

@@ -1,8 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { openPage, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import { asked, fetchMock, login, settle, store } from '@/screen/testing';
+import { asked, fetchMock, hold, login, store } from '@/screen/testing';
 import { profileActions } from '@/state/slices/profile';
 import LoanScreen from './LoanScreen';
 
@@ -41,19 +41,16 @@ test.each([
 });
 
 test('loads until it is known who has logged in, and then asks for their loans', async () => {
-  const profile = (username: string) =>
-    act(async () => {
-      store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null, username }));
-    });
-  await profile('');
+  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
+  const profile = hold('Profile/GetUserProfiles');
   await openPage('loanAccInfo');
-  const update = screen.getByLabelText(t('Loan.updateLoanAccountsList'));
-  expect(update).toBeBusy();
+  const update = () => screen.getByLabelText(t('Loan.updateLoanAccountsList'));
+  expect(update()).toBeBusy();
   for (const text of ['Loan.emptyWarningListFirst', 'main.connectionError'] as const)
     expect(screen.queryByText(t(text))).toBeNull();
-  expect(asked()).toEqual([]);
 
-  await profile('direct');
-  await settle();
-  expect(asked()).toHaveLength(1);
+  fetchMock.mockClear();
+  await profile.release();
+  expect(asked()).toEqual(['BatchLoanStatus/GetList']);
+  expect(update()).not.toBeBusy();
 });

@@ -9,7 +9,7 @@ import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
-import { selectUid, selectUUID } from '@/state/selectors';
+import { selectUUID } from '@/state/selectors';
 import { MineLoan, OtherLoan } from './list/Loans';
 import { deleteOthersLoan, getLoanList, hideErrorModal, type LoanDeletion } from './loanActions';
 
@@ -19,7 +19,6 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
   const serverError = useAppSelector((state) => state.loan.serverError);
-  const isLoggedIn = !!useAppSelector(selectUid);
   // A change of language keeps the chosen side of the bar.
   const [isRightChosen, setRightChosen] = useState(isRtl);
 
@@ -28,8 +27,7 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
       <Toolbar title={t('dashboard.pageTitles.facilities')} theme="main" hasDrawer navigation={navigation} />
       {/* Another profile has other loans, and none of this one's filters or pending deletion. */}
       <Lists
-        key={`${owner} ${isLoggedIn}`}
-        isLoggedIn={isLoggedIn}
+        key={owner}
         selected={isRightChosen === isRtl ? 'mine' : 'others'}
         onSelect={() => setRightChosen(!isRightChosen)}
       />
@@ -39,17 +37,15 @@ export default function LoanScreen({ navigation }: PageProps<'Screen'>) {
   );
 }
 
-type ListsProps = { isLoggedIn: boolean; selected: 'mine' | 'others'; onSelect: () => void };
+type ListsProps = { selected: 'mine' | 'others'; onSelect: () => void };
 
-function Lists({ isLoggedIn, ...choice }: ListsProps) {
+function Lists(choice: ListsProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [pending, setPending] = useState<LoanDeletion>();
   const [isDeleting, setDeleting] = useState(false);
 
-  // Until it is known who has logged in, nobody asks.
-  const opening = useOpeningLoad(async () => (isLoggedIn ? dispatch(getLoanList()) : ''));
-  const loading = { ...opening, isLoading: opening.isLoading || !isLoggedIn };
+  const loading = useOpeningLoad(() => dispatch(getLoanList()));
 
   const confirmDeletion = async () => {
     if (!pending || isDeleting) return;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { findCustomer } from '@/domain/asking/useCustomer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUid } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
@@ -37,9 +38,9 @@ export function useProfileLoad(isVirtualCounter?: boolean) {
   // Loans, messages and many other lists show to a known customer only: one lost answer must not empty them.
   useEffect(() => {
     if (isKnown || isLoading || isVirtualCounter !== false) return;
-    const timer = setTimeout(async () => {
+    const timer = setTimeout(() => {
       setTries(tries + 1);
-      if (await TokenManager.getToken()) dispatch(profileActions.getUserProfile(null, { sagas: true }));
+      void dispatch(findCustomer());
     }, retryDelay(tries));
     return () => clearTimeout(timer);
   }, [isKnown, isLoading, isVirtualCounter, tries, dispatch]);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignModal } from '@/commons/chequeKit';
 import { ActionButton } from '@/commons/components/ActionButton';
+import { LoadAgain } from '@/commons/ktv/EmptyComponent';
 import { Picture } from '@/commons/ui/Picture';
 import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
@@ -16,14 +17,16 @@ import { useDigitalCheque } from './useDigitalCheque';
 /** What can be done with digital cheques, once the profile has been activated for them. */
 export function DigitalCheque() {
   const navigation = useAppNavigation();
-  const { profileLoading, activated, loading, handleActivation, dialog } = useDigitalCheque();
+  const { profile, activated, loading, handleActivation, dialog } = useDigitalCheque();
   const [sheet, setSheet] = useState<'inquiry' | 'guarantee' | 'sign'>();
   const close = () => setSheet(undefined);
 
   return (
     <>
-      {profileLoading ? (
+      {profile.isLoading ? (
         <Spinner size="small" style={{ flex: 1 }} />
+      ) : profile.failure ? (
+        <LoadAgain {...profile} style={{ padding: 16 }} />
       ) : activated ? (
         <ChequeMenu
           entries={[

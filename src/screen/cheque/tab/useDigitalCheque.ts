@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useCustomer } from '@/domain/asking/useCustomer';
 import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { profileActions } from '@/state/slices/profile';
@@ -9,7 +10,8 @@ const loadProfile = () => profileActions.getUserProfile(null, { sagas: true });
 
 export function useDigitalCheque() {
   const dispatch = useAppDispatch();
-  const profileLoading = useAppSelector(({ profile }) => profile.loading);
+  const customer = useCustomer();
+  const isLoading = useAppSelector(({ profile }) => profile.loading);
   const activated = useAppSelector(({ profile }) => Boolean(profile.currentCustomer.isChakadActivated));
 
   useEffect(() => {
@@ -28,7 +30,7 @@ export function useDigitalCheque() {
   });
 
   return {
-    profileLoading,
+    profile: { ...customer.standingOf({ isLoading }), load: customer.find },
     activated,
     loading: activation.isSending,
     handleActivation: () => activation.send(submitActivation()),

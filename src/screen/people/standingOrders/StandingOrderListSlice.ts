@@ -23,8 +23,6 @@ const ofOneOrder = {
 const initialState = {
   ...ofOneOrder,
   infoList: [] as (StandingOrder & Owned)[],
-  /** Until the bank has sent a page, an empty list says nothing. */
-  isLoaded: false,
   isLoading: false,
   showMore: false,
   totalCount: -1,
@@ -50,12 +48,11 @@ export const StandingOrderList = sliceReducer(
   {
     ...readHandlers(ofOneOrder),
     [GET_STANDING_ORDER_LIST_LOADING]: ({ ticket }) => ({ ticket: ticket + 1, isLoading: true, failure: '' }),
-    [RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], isLoaded: false, showMore: false }),
+    [RESET_STANDING_ORDER_LIST]: () => ({ infoList: [], showMore: false }),
     [GET_STANDING_ORDER_LIST_SUCCESS]: (state, page: Page) => ({
       infoList: merged(state, page),
       showMore: page.showMore,
       totalCount: page.totalCount,
-      isLoaded: true,
       isLoading: false,
     }),
     [GET_STANDING_ORDER_LIST_FAILURE]: (_, failure: string) => ({ failure, isLoading: false }),

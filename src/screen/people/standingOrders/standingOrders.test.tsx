@@ -93,7 +93,7 @@ test('an order stays while its cancellation waits for a signature', async () => 
   await actFor(41);
   await store.dispatch(getStandingOrderList(ANEW));
   const lengths: number[] = [];
-  const stop = store.subscribe(() => slice().isLoaded && lengths.push(orders().length));
+  const stop = store.subscribe(() => lengths.push(orders().length));
   const outcome = await store.dispatch(cancelStandingOrder(keyOf(paramsOf(orders()[0]))));
   await settle();
   stop();

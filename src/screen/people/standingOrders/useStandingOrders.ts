@@ -11,10 +11,11 @@ import { ANEW, getStandingOrderList, PAGE_SIZE } from './standingOrderActions';
 export function useStandingOrders(accountNumber?: string) {
   const dispatch = useAppDispatch();
   const orders = useAppSelector(selectUserStandingOrderBills);
-  const { isLoading, isLoaded, showMore, failure } = useAppSelector((state) => state.StandingOrderList);
+  const { isLoading, showMore, ...list } = useAppSelector((state) => state.StandingOrderList);
   const filter = useFilter(noOrderFilter);
   const [accountsList, setAccountsList] = useState<string[]>();
   const opening = useOpeningLoad(() => dispatch(getStandingOrderList(ANEW)));
+  const failure = list.failure || opening.failure;
 
   useEffect(() => {
     dispatch(getAccountList()).then(
@@ -37,8 +38,9 @@ export function useStandingOrders(accountNumber?: string) {
         (!accountNumber || order.accountNumber === accountNumber) && orderPasses(order, filter.applied),
     ),
     isLoading: opening.isLoading || isLoading || (isNarrowed && canLoadMore),
-    failure: failure || (isLoaded ? '' : opening.failure),
-    refresh: () => dispatch(getStandingOrderList(PAGE_SIZE, true)).then(opening.tell),
+    failure,
+    refresh: () =>
+      opening.failure ? opening.load() : dispatch(getStandingOrderList(PAGE_SIZE, true)).then(opening.tell),
     loadMore: canLoadMore ? () => void dispatch(getStandingOrderList()).then(opening.tell) : undefined,
     filter,
     /** Nothing while they are being asked for. */
