@@ -115,6 +115,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
           // Pressed, it leaves the screen and would take the keyboard's focus along.
           tabIndex={-1}
           onPress={() => turnTo(index + 1)}
+          repeats
           style={styles.arrow}
         >
           <Picture name="chevron-right" color={colors.orangeTheme} />
@@ -130,6 +131,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
                   aria-hidden
                   tabIndex={-1}
                   onPress={() => turnTo(at)}
+                  repeats
                   style={StyleSheet.absoluteFill}
                 />
               )}
@@ -141,6 +143,7 @@ export function Carousel<Item>({ data, renderItem, index, setIndex, minHeight }:
           accessibilityLabel={byLanguage('قبلی', 'Previous')}
           tabIndex={-1}
           onPress={() => turnTo(index - 1)}
+          repeats
           style={styles.arrow}
         >
           <Picture name="chevron-left" color={colors.orangeTheme} />

@@ -53,7 +53,7 @@ export function Toolbar({ title, theme, hasDrawer = false, navigation, onBack }:
             />
           ) : (
             theme !== 'noBack' && (
-              <Pressable accessibilityLabel={t('common.goBack')} onPress={onBack} style={styles.back}>
+              <Pressable accessibilityLabel={t('common.goBack')} onPress={onBack} repeats style={styles.back}>
                 <Picture name="arrow-left" size={30} color={colors.orangeTheme} />
               </Pressable>
             )

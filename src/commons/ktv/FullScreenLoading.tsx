@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Layer } from '../ui/Layer';
+import { Pressable } from '../ui/Pressable';
 import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { colors, fonts } from '../ui/theme';
 
 type Props = {
   loading?: boolean;
-  /** The back key was pressed; without it the customer has to wait. */
+  /** The customer gives up, by the button or the back key; without it they have to wait. */
   onBack?: () => void;
 };
 
@@ -28,6 +29,13 @@ export function FullScreenLoading({ loading = false, onBack }: Props) {
           {t('main.pleaseWait')}
         </Text>
       </View>
+      {onBack && (
+        <Pressable onPress={onBack} style={{ marginTop: 24, padding: 12 }}>
+          <Text weight="Bold" color={colors.white}>
+            {t('common.cancel')}
+          </Text>
+        </Pressable>
+      )}
     </Layer>
   );
 }

@@ -79,6 +79,7 @@ export function KTVIcon({
             tabIndex={onPress ? 0 : -1}
             hitSlop={15}
             onPress={onPress}
+            repeats={name === 'back'}
             role={onPress ? 'button' : undefined}
           >
             {picture}

@@ -45,16 +45,23 @@ test.each([
   expect(squares()).toHaveLength(0);
 });
 
-test('whoever goes on tapping hits nothing until they pause', () => {
-  render(frame());
+test.each([
+  ['whoever goes on tapping hits nothing until they pause', false, 1],
+  ['whoever goes back several pages need not pause', true, 0],
+])('%s', (_, repeats, count) => {
+  const page = (content?: ReactNode) => (
+    <Frame testID="frame">
+      <Pressable accessibilityLabel="key" repeats={repeats} />
+      {content}
+    </Frame>
+  );
+  render(page());
   pressKey(300);
-  screen.rerender(frame(<Button />));
-  for (let taps = 0; taps < 3; taps++) {
-    act(() => jest.advanceTimersByTime(400));
-    act(() => void fireEvent(squares()[0], 'startShouldSetResponder'));
-  }
+  screen.rerender(page(<Button />));
   act(() => jest.advanceTimersByTime(400));
-  expect(squares()).toHaveLength(1);
+  act(() => void fireEvent(squares()[0], 'startShouldSetResponder'));
+  act(() => jest.advanceTimersByTime(400));
+  expect(squares()).toHaveLength(count);
   act(() => jest.advanceTimersByTime(100));
   expect(squares()).toHaveLength(0);
 });

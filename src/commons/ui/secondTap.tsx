@@ -21,6 +21,8 @@ let lastTap: Place | undefined;
 let tappedAt = 0;
 /** What the last tap has pressed. */
 let pressed: Pressed = {};
+/** It was a key for pressing again and again, such as the way back. */
+let goesOn = false;
 let timer: ReturnType<typeof setTimeout>;
 /** A browser finds what is pressed by the click after the finger is lifted: until then the square would take it. */
 const CLICK = 20;
@@ -100,7 +102,7 @@ export function SecondTapSquare() {
         aria-hidden
         onStartShouldSetResponder={() => {
           // Whoever goes on tapping hasn't read it yet.
-          stopSecondTap();
+          if (!goesOn) stopSecondTap();
           return true;
         }}
         {...keepFocus}
@@ -125,7 +127,12 @@ const square: ViewStyle = {
  * For whatever is pressed as a whole; gives what is to hear of a press's beginning. A key that stays as it is under
  * the finger can be pressed again at once, whatever comes elsewhere. One that has opened something would close it.
  */
-export function useOwnPress(label?: string, disabled?: boolean | null, isExpanded?: boolean) {
+export function useOwnPress(
+  label?: string,
+  disabled?: boolean | null,
+  isExpanded?: boolean,
+  repeats = false,
+) {
   const own = useRef<Pressed>({}).current;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is their change that counts
   useLayoutEffect(() => {
@@ -137,6 +144,7 @@ export function useOwnPress(label?: string, disabled?: boolean | null, isExpande
   return ({ currentTarget }: GestureResponderEvent) => {
     own.element = currentTarget as Pressed['element'];
     pressed = own;
+    goesOn = repeats;
   };
 }
 

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/state/navigation';
 /**
  * What a page asks the bank before it goes on: one question at a time. `form` is all that goes on with the
  * answer: a change drops the question, so that nothing leads on that the page no longer shows. So does leaving.
- * The page draws `dialog`, which holds it during the wait; the back key gives the question up.
+ * The page draws `dialog`, which holds it during the wait and lets the customer give the question up.
  */
 export function useLookUp(form?: unknown) {
   const navigation = useAppNavigation();

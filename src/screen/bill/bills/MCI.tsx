@@ -50,7 +50,6 @@ export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSour
           placeholder={t('Bill.phone')}
           value={phone}
           onChange={change}
-          editable={!lookup.isLoading}
           errorMessage={phoneError ? t('ActivationScreen.notValidMobileNumberError') : ''}
         />
         <BillLimitsLink number={sourceAcc?.number} />

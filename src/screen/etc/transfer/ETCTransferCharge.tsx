@@ -24,11 +24,7 @@ export default function ETCTransferCharge({
 
   return (
     <Screen>
-      <BackHeader
-        title={t('ETC.etcTransferCharge')}
-        onBack={navigation.goBack}
-        isHeld={form.lookUp.isLoading}
-      />
+      <BackHeader title={t('ETC.etcTransferCharge')} onBack={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Summary rows={[{ label: t('ETC.sourceTag'), value: sourceTagSerial }]} />
         <TagSerialField

@@ -3,7 +3,7 @@ import { validationRules } from '@/bank/validationRules';
 import { useLookUp } from '@/domain/asking/useLookUp';
 import { getETCInfo } from '@/domain/pickers/inquiries';
 import { useTranslation } from '@/i18n';
-import { useAppNavigation, useBackKey } from '@/state/navigation';
+import { useAppNavigation } from '@/state/navigation';
 import { reportFault } from '@/state/workers';
 
 export function useChargeTransfer(sourceTagSerial: string) {
@@ -15,7 +15,6 @@ export function useChargeTransfer(sourceTagSerial: string) {
   const lookUp = useLookUp([destTagSerial, amount]);
   const sourceNationalCode = useRef<string>(undefined);
 
-  useBackKey({ isHeld: lookUp.isLoading });
   useEffect(() => {
     if (!sourceTagSerial) return;
     getETCInfo(sourceTagSerial, true).then(

@@ -88,7 +88,6 @@ function MCI() {
         value={mobile}
         onChange={setMobile}
         maxLength={undefined}
-        editable={!lookup.isLoading}
       />
       {lookup.dialog}
     </CounterForm>
