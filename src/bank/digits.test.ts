@@ -33,6 +33,7 @@ test.each([
   ['codeIn', codeIn('\u202a\u200eAB ۱۲\u00a034\u202c\n'), 'AB1234'],
   ['mobileIn', mobileIn('\u202a+98 935 123 4567\u202c'), '09351234567'],
   ['in Persian digits', mobileIn('۰۰۹۸ (۹۳۵) ۱۲۳-۴۵۶۷'), '09351234567'],
+  ['with both beginnings', mobileIn('+98 (0)935 123 4567'), '09351234567'],
   ['whose plus was lost while typing', mobileIn('989351234567'), '09351234567'],
   ['that is still typed', mobileIn('98935'), '98935'],
   ['getNumber', getNumber('a1-۲3'), '13'],

@@ -74,7 +74,7 @@ export const mobileIn = (text?: string | null) =>
   getNumber(
     convertNumberToEnglish(text)
       .replace(/[^+\d]/g, '')
-      .replace(/^(\+|00)98|^98(?=9\d{9}$)/, '0'),
+      .replace(/^(\+|00)980?|^98(?=9\d{9}$)/, '0'),
   );
 
 export const addSeparator = (text?: Told, separator = '-', size = 4) =>

@@ -1,6 +1,6 @@
 import type { LoanStatus } from '@/api/answers/loans';
+import { rials } from './amounts';
 import type { Told } from './digits';
-import { getLoanTotalDueDebt } from './loanStatus';
 
 type Names = { firstName?: Told; familyName?: Told };
 
@@ -10,16 +10,17 @@ export const borrowerOf = ({ firstName, familyName }: Names) =>
 /** The borrower as the bank is told of them. */
 export const makeFullName = ({ firstName, familyName }: Names) => `${firstName ?? ''}-${familyName ?? ''}`;
 
+type Standing = Partial<Record<'delayRemain' | 'wage' | 'penalty' | 'amount', Told>>;
+
+const dueOf = ({ delayRemain, wage, penalty }: Standing) => rials(delayRemain) + rials(wage) + rials(penalty);
+
 /** What is overdue, else one instalment; empty when there is neither. */
-export function offeredAmount(loan: Partial<LoanStatus>) {
-  const due = getLoanTotalDueDebt(loan);
-  return String((due > 0 ? due : Number(loan.amount)) || '');
-}
+export const offeredAmount = (loan: Standing) => String(dueOf(loan) || rials(loan.amount) || '');
 
 /** Whether the loan asks for this amount: no more than what is overdue, else one instalment. */
-export function asksFor(loan: Partial<LoanStatus>, amount: string) {
-  const due = getLoanTotalDueDebt(loan);
-  return due > 0 ? Number(amount) <= due : Number(amount) === Number(loan.amount);
+export function asksFor(loan: Standing, amount: string) {
+  const due = dueOf(loan);
+  return due ? rials(amount) <= due : rials(amount) === rials(loan.amount);
 }
 
 /** What every payment of an instalment says of its loan. The bank gets its own values back as they came. */

@@ -10,7 +10,8 @@ test.each([
   ['1234567890123', [], 1],
   ['12,000x', []],
   ['500,000.00', [['500000']]],
-  ['12,0.00', [], 1],
+  ['12,0.00', []],
+  ['12,000.55', [], 1],
 ])('from 12,000, the text %s tells %j', (typed, calls, toasts = 0) => {
   const show = jest.spyOn(toastService, 'show').mockImplementation();
   const onChange = jest.fn();

@@ -42,6 +42,10 @@ export function TextInput({
   const caret = useCaret(ref, props.value, isNumber);
   const isCounted = Boolean(reads) || isNumber;
   const lengthOf = (text = '') => (reads ?? digitsIn)(text)?.length ?? Number.POSITIVE_INFINITY;
+  const isPasted = (text: string) => {
+    const added = lengthOf(text) - length;
+    return (Number.isFinite(added) ? added : text.length - (props.value ?? '').length) > 1;
+  };
   const length = lengthOf(props.value);
   // What is too long already can still be shortened.
   const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.MAX_VALUE;
@@ -49,8 +53,8 @@ export function TextInput({
 
   function change(text: string) {
     if (fits(text)) onChangeText?.(reads?.(text) ?? text);
-    // One digit too many was typed, and simply doesn't come.
-    else if (lengthOf(text) > length + 1)
+    // What was typed, one digit too many or a point, simply doesn't come.
+    else if (isPasted(text))
       toastService.show(t('validations.isInvalid', { field: props.accessibilityLabel }), 2000, 'failure');
   }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { conditionalCall } from '@/api/channel';
 import { isCard } from '@/bank/bankDirectory';
-import { offeredAmount } from '@/bank/instalments';
+import { asksFor, offeredAmount } from '@/bank/instalments';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useLoanLookUp } from '@/domain/payees/loan/useLoanLookUp';
 import { getLoanAocInfo } from '@/domain/pickers/inquiries';
@@ -87,6 +87,7 @@ function useLoanAmount(dest: LoanDestination | null, { destSelected, amount }: P
     amount: typed ?? (offer.number === dest?.number ? offer.amount : ''),
     isOffered: typed === undefined,
     setAmount: setTyped,
+    setOffer,
     getAmountLoading,
   };
 }
@@ -96,7 +97,7 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
   const navigation = useAppNavigation();
   const { source, dest } = useEnds(params);
   const isLoanMine = useAppSelector(selectIsLoanMine);
-  const { amount, isOffered, setAmount, getAmountLoading } = useLoanAmount(dest, params);
+  const { amount, isOffered, setAmount, setOffer, getAmountLoading } = useLoanAmount(dest, params);
   const [chosenReason, setReason] = useState<Reason>();
 
   const byCard = Boolean(source?.isCard);
@@ -133,6 +134,9 @@ export function usePayLoan(params: Partial<PayLoanParams>) {
     lookUp.toConfirm((desLoanInfo) => {
       dispatch(selectPayInfo(payInfo));
       navigation.navigate('loanConfirmScreen', { desLoanInfo, isOffered });
+      // For whoever reads there that the loan asks for another amount, and comes back.
+      if (isOffered && !asksFor(desLoanInfo, amount))
+        setOffer({ number: dest?.number, amount: offeredAmount(desLoanInfo) });
     });
 
   const hasSecrets = code.isComplete && (!byCard || cardPin.isComplete);

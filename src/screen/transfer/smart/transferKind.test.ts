@@ -6,7 +6,6 @@ import {
   type End,
   getDoTransactionType,
   getIbanState,
-  getLoanAmount,
   getOperationType,
   isLoanDestination,
 } from './transferKind';
@@ -75,12 +74,6 @@ describe('the way to an IBAN', () => {
     expect(getIbanState('1', both, none)).toMatchObject({ isPaya: false, isSatna: false });
   });
 });
-
-test.each([
-  [{ delayRemain: '100', wage: 20, penalty: '3', amount: 50 }, '123'],
-  [{ delayRemain: 0, amount: '50' }, '50'],
-  [{}, ''],
-])('a loan %j asks for "%s"', (loan, amount) => expect(getLoanAmount(loan)).toBe(amount));
 
 test.each([
   ['internal', 1],

@@ -119,9 +119,3 @@ export function getOtpService(type: RequestType | undefined, ibanType: IbanType)
   if (type === 'iban') return otpServices[ibanType];
   return type === 'accountInstallment' ? 'AccountInstallmentToAccount' : 'InternalTransferMoney';
 }
-
-/** What a loan asks for: its arrears, else one instalment. */
-export function getLoanAmount(loan: Partial<Record<'delayRemain' | 'wage' | 'penalty' | 'amount', Bound>>) {
-  const due = rials(loan.delayRemain) + rials(loan.wage) + rials(loan.penalty) || rials(loan.amount);
-  return due ? String(due) : '';
-}

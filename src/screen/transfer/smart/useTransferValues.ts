@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { rials } from '@/bank/amounts';
+import { offeredAmount } from '@/bank/instalments';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
-import { chooseIbanType, getIbanState, getLoanAmount, type IbanType } from './transferKind';
+import { chooseIbanType, getIbanState, type IbanType } from './transferKind';
 import type { Ends } from './useEnds';
 
 /** Follows a change while drawing, so that no frame shows the values that went with the former state. */
@@ -30,7 +31,7 @@ export function useTransferValues(
   const [areDetailsOpen, setDetailsOpen] = useState(false);
 
   // A loan's own amount is offered until the customer touches the field, and goes with its loan.
-  const amount = typedAmount ?? (isLoan ? getLoanAmount(loan) : '');
+  const amount = typedAmount ?? (isLoan ? offeredAmount(loan) : '');
   const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs;
   const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
   const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
