@@ -1,6 +1,6 @@
 import { DropDown } from '@/commons/ktv/DropDown';
 import { ModalMessage } from '@/commons/ktv/ModalMessage';
-import { useTranslation } from '@/i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 
 export function RowMenu({ onEdit, onDelete }: { onEdit: () => void; onDelete: () => void }) {
   const { t } = useTranslation();
@@ -19,19 +19,26 @@ export function RowMenu({ onEdit, onDelete }: { onEdit: () => void; onDelete: ()
 type QuestionProps = {
   /** Whom or what the question is about; it is open as long as there is one. */
   name?: string;
+  message?: TextKey;
   isBusy?: boolean;
   onYes: () => void;
   onNo: () => void;
 };
 
-export function DeleteQuestion({ name, isBusy, onYes, onNo }: QuestionProps) {
+export function DeleteQuestion({
+  name,
+  message = 'PeopleInfo.doYouConfirmToDelete',
+  isBusy,
+  onYes,
+  onNo,
+}: QuestionProps) {
   const { t } = useTranslation();
   return (
     <ModalMessage
       type="confirm"
       isModalVisible={name !== undefined}
       title={name}
-      message={t('PeopleInfo.doYouConfirmToDelete')}
+      message={t(message)}
       confirmLoading={isBusy}
       onPressYes={onYes}
       onPressNo={onNo}

@@ -14,7 +14,7 @@ const kinds = ['account', 'card', 'iban', 'etc'] as const;
 export default function PeopleInformation({ navigation }: PageProps<'peopleInformationList'>) {
   const person = useAppSelector(selectSelectedPeople);
   const dispatch = useAppDispatch();
-  const deletion = useDeletion();
+  const deletion = useDeletion('PeopleInfo.doYouConfirmToDeleteDestination');
   const peopleId = person?.id;
 
   useReloadInDoubt(async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Outcome } from '@/domain/operation/perform';
 import { useSending } from '@/domain/operation/useSending';
 import { DeleteQuestion } from '@/domain/people/book/rowActions';
+import type { TextKey } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import type { AppThunk } from '@/store';
@@ -21,7 +22,7 @@ export function useSaving(save: () => Change) {
 }
 
 /** `ask` opens the question, which stays until the customer has said no or the bank has answered. */
-export function useDeletion() {
+export function useDeletion(message?: TextKey) {
   const dispatch = useAppDispatch();
   const [pending, setPending] = useState<{ deletion: Change; name: string }>();
   const close = () => setPending(undefined);
@@ -37,6 +38,7 @@ export function useDeletion() {
       <>
         <DeleteQuestion
           name={pending?.name}
+          message={message}
           isBusy={isSending}
           onYes={() => pending && confirm()}
           onNo={close}

@@ -107,6 +107,9 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
       const [source, destination] = broken.map((key) => t(key));
       const message = t('validations.destinationToSourceRelation', { source, destination });
       dispatch(commonActions.setShowToast({ duration: 1500, showToast: true, type: 'error', message }));
+    } else if (asksByItself && !isAnswered && isWhole && isValid(number)) {
+      // Its inquiry was given up, or has failed.
+      handleInquiry();
     } else if (!isComplete(result)) {
       setGroups(NO_GROUPS);
       refuse(result.isWithoutInquiry ? 'common.noInquiry' : texts.incomplete);

@@ -48,7 +48,12 @@ export default function PeopleInformation({ navigation }: PageProps<'dashboardPe
         })
       }
     >
-      <DeleteQuestion name={pending?.name} onYes={remove} onNo={() => setPending(undefined)} />
+      <DeleteQuestion
+        name={pending?.name}
+        message="PeopleInfo.doYouConfirmToDeleteDestination"
+        onYes={remove}
+        onNo={() => setPending(undefined)}
+      />
     </DestinationsPage>
   );
 }
