@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Layer } from '../ui/Layer';
 import { Pressable } from '../ui/Pressable';
@@ -30,7 +30,7 @@ export function FullScreenLoading({ loading = false, onBack }: Props) {
         </Text>
       </View>
       {onBack && (
-        <Pressable onPress={onBack} style={{ marginTop: 24, padding: 12 }}>
+        <Pressable onPress={onBack} style={styles.cancel}>
           <Text weight="Bold" color={colors.white}>
             {t('common.cancel')}
           </Text>
@@ -39,3 +39,15 @@ export function FullScreenLoading({ loading = false, onBack }: Props) {
     </Layer>
   );
 }
+
+const styles = StyleSheet.create({
+  cancel: {
+    marginTop: 24,
+    paddingVertical: 10,
+    paddingHorizontal: 32,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 4,
+    backgroundColor: '#00000090',
+  },
+});
