@@ -6,10 +6,10 @@ import { useLookUp } from '@/domain/asking/useLookUp';
 import { useContactsPermission } from '@/domain/payees/bills/useContactsPermission';
 import { MobileNumberField } from '@/domain/people/MobileNumberField';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { BillLimitsLink } from './BillLimitsLink';
-import { titleOf } from './billsSlice';
+import { findTitle } from './billActions';
 import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';
 
@@ -17,7 +17,7 @@ import type { BillSource } from './useBillPin';
 export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSource }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const savedBills = useAppSelector((state) => state.Bills.savedBills);
+  const dispatch = useAppDispatch();
   const [phone, setPhone] = useState('');
   const [phoneError, setPhoneError] = useState(false);
   const lookup = useLookUp();
@@ -32,12 +32,14 @@ export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSour
     if (!sourceAcc) return;
     if (!validationRules.mobileNumber(phone)) return setPhoneError(true);
     lookup.run(
-      () => findDueBill(phone),
+      async () => {
+        const due = await findDueBill(phone);
+        return { ...due, billTitle: await dispatch(findTitle(due.billId, due.isShown)) };
+      },
       (bill) =>
         navigation.navigate('billConfirm', {
           ...bill,
           sourceAcc,
-          billTitle: titleOf(savedBills, bill.billId),
           onComplete: () => change(''),
         }),
     );

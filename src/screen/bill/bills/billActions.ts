@@ -14,6 +14,7 @@ import {
   GET_SAVED_BILLS_SUCCESS,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
+import type { AppThunk } from '@/store';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
 
@@ -23,6 +24,19 @@ export const getSavedBillList = () =>
     bankApi.getSavedBillsList,
     ({ billList }) => billList ?? [],
   );
+
+/**
+ * The name that the customer has given a bill. Paying a saved one without it would take that away, so the list is asked
+ * for where it isn't there yet; it fails with a text.
+ */
+export const findTitle =
+  (billId: string, isSaved: boolean): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const find = () => getState().Bills.savedBills.find((bill) => bill.billId === billId);
+    const failure = isSaved && !find() && (await dispatch(getSavedBillList()));
+    if (failure) throw failure;
+    return find()?.title;
+  };
 
 /** Gives the text of a failure. */
 export const deleteBill = (id: number) =>

@@ -67,7 +67,11 @@ describe('a city bill', () => {
     expect(screen.queryByDisplayValue(unsaved.billId)).toBeNull();
   });
 
-  test('that is saved goes out from an account with its title', async () => {
+  test.each([
+    ['', undefined],
+    [', also if the list had failed', '500'],
+  ] as const)('that is saved goes out from an account with its title%s', async (_, kind) => {
+    if (kind) bank.upsets.push({ kind, path: 'Bill/GetBills' });
     await enter(account, water, [t('Bill.accountPassword'), PIN]);
     expect(screen.queryByLabelText(t('Bill.saveToList'))).toBeNull();
     await press(t('main.confirm'));

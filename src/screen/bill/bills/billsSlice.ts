@@ -28,6 +28,3 @@ export const Bills = sliceReducer(
   },
   { lasts: 'profile' },
 );
-
-export const titleOf = (savedBills: SavedBill[], billId: string) =>
-  savedBills.find((bill) => bill.billId === billId)?.title;

@@ -3,15 +3,15 @@ import { isSmsi } from '@/api/channel';
 import { useLookUp } from '@/domain/asking/useLookUp';
 import { useBillIds } from '@/domain/payees/bills/useBillIds';
 import { checkBillRedundant } from '@/domain/pickers/inquiries';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
-import { titleOf } from './billsSlice';
+import { findTitle } from './billActions';
 import { type BillSource, useBillPin } from './useBillPin';
 
 export function useCityServices(opener: BillSource | undefined) {
   const navigation = useAppNavigation();
-  const savedBills = useAppSelector((state) => state.Bills.savedBills);
+  const dispatch = useAppDispatch();
   // Only the assistant names another source, for one bill.
   const [source, setSource] = useState(opener);
   // A bill waits for the customer's own press, whichever way its PIN has come.
@@ -32,14 +32,16 @@ export function useCityServices(opener: BillSource | undefined) {
   function confirm() {
     if (!source || !ids.validate()) return;
     lookup.run(
-      async () => !(await isSmsi()) && checkBillRedundant(billId),
-      (isShown) =>
+      async () => {
+        const isShown = !(await isSmsi()) && (await checkBillRedundant(billId));
+        return { isShown, billTitle: await dispatch(findTitle(billId, isShown)) };
+      },
+      (saved) =>
         navigation.navigate('billConfirm', {
           sourceAcc: source,
           billId,
           paymentId,
-          isShown,
-          billTitle: titleOf(savedBills, billId),
+          ...saved,
           password,
           // What was spoken counts only while it stands in the field.
           otpPassword: voice.heard === password ? password : '',
