@@ -102,6 +102,14 @@ describe("a card's first PIN", () => {
     expect(screen.queryAllByDisplayValue(/123|4321/)).toEqual([]);
   });
 
+  test('can be changed again after an answer was lost', async () => {
+    bank.upsets.push({ kind: 'lost', path: 'Card/ChangeCardPIN' });
+    await send('4321');
+    await press(t('main.ok'));
+    await send('4321');
+    expect(asked().filter((path) => path === 'Card/ChangeCardPIN')).toHaveLength(2);
+  });
+
   test.each([
     ['another confirmation', '4322', '5'],
     ['a lone zero for a year', '4321', '0'],

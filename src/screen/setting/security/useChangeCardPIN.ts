@@ -48,7 +48,10 @@ export function useChangeCardPIN() {
 
   const sending = useSending({
     send: () => dispatch(changeCardPIN(pin.cardInfo, newPassword)),
-    onUnknown: clear,
+    onUnknown(): void {
+      clear();
+      sending.reopen();
+    },
     onReceipt() {
       clear();
       sending.reopen();
