@@ -1,4 +1,5 @@
-// Here and not in a setup file: each test file works on a copy of the environment.
+// Here and not in a setup file: each test file works on a copy of the environment. The file itself overrides nothing.
+for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
 process.loadEnvFile(`${__dirname}/.env`);
 
 const letThrough = [

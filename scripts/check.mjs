@@ -8,11 +8,14 @@ import { bin, chromium, installPackages, root, run, startBank } from './setup.mj
 export async function check(paths = []) {
   installPackages();
   const linted = run(bin('biome'), ['check', '--no-errors-on-unmatched', ...paths]);
-  const steps = [checkTypes(paths), await linted];
+  const steps = { 'type check': checkTypes(paths), linter: await linted };
   // A file brings the tests that stand beside it under its name.
   const tests = paths.map((path) => path.replace(/\.tsx?$/, '\\.'));
   const some = paths.length ? ['--maxWorkers=2', '--passWithNoTests', ...tests] : [];
-  return sum(...steps.map(asTest), await runTests(['--silent', ...some]));
+  const tested = await runTests(['--silent', ...some]);
+  // What they have found has scrolled away by now.
+  for (const [name, code] of Object.entries(steps)) if (code) console.log(`The ${name} failed: see above.`);
+  return sum(...Object.values(steps).map(asTest), tested);
 }
 
 /** The compiler always reads everything; what it finds outside the paths is left out. */

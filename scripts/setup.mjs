@@ -8,6 +8,9 @@ import { parseEnv } from 'node:util';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
+// Whoever has set a release's values in this shell must not have the sandbox's app talk to the real bank.
+for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+
 /** For every tool of ours that runs unattended. */
 export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 

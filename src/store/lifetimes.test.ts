@@ -1,3 +1,4 @@
+import { unasked } from '@/state/defineRead';
 import { PROFILE_SWITCHED, RESET_FACTORY } from '@/state/lifetime';
 import { type RootState, rootReducer } from './rootReducer';
 
@@ -81,4 +82,14 @@ test('a profile switch leaves what belongs to the login, but no flag of the work
   const left = leftBy(PROFILE_SWITCHED);
   expect(left).toEqual(expect.arrayContaining([...named(kept), ...ofLogin]));
   expect(left.filter((field) => ofProfile.includes(field))).toEqual([]);
+});
+
+test('no two slices have a read field of the same name: each would store the answers of both', () => {
+  const slices: object[] = Object.values(rootReducer(undefined, { type: 'any' }));
+  const isRead = (value: unknown) => JSON.stringify(value) === JSON.stringify(unasked());
+  const reads = slices.flatMap((slice) =>
+    Object.entries(slice ?? {}).flatMap(([field, value]) => (isRead(value) ? field : [])),
+  );
+  expect(reads).toContain('history');
+  expect(reads).toEqual([...new Set(reads)]);
 });
