@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { BillLimitsLink } from './BillLimitsLink';
-import { findTitle } from './billActions';
+import { findSaved } from './billActions';
 import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';
 
@@ -34,7 +34,7 @@ export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSour
     lookup.run(
       async () => {
         const due = await findDueBill(phone);
-        return { ...due, billTitle: await dispatch(findTitle(due.billId, due.isShown)) };
+        return { ...due, ...(await dispatch(findSaved(due.billId, due.isShown))) };
       },
       (bill) =>
         navigation.navigate('billConfirm', {

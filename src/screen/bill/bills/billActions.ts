@@ -26,16 +26,15 @@ export const getSavedBillList = () =>
   );
 
 /**
- * The name that the customer has given a bill. Paying a saved one without it would take that away, so the list is asked
- * for where it isn't there yet; it fails with a text.
+ * What the confirmation needs to know of a saved bill. Paid without the name that the customer has given it, it would
+ * lose that: so the list is asked for where it isn't there yet, and if that fails, the payment leaves it alone.
  */
-export const findTitle =
-  (billId: string, isSaved: boolean): AppThunk<Promise<string | undefined>> =>
+export const findSaved =
+  (billId: string, isSaved: boolean): AppThunk<Promise<{ isShown: boolean; billTitle?: string }>> =>
   async (dispatch, getState) => {
     const find = () => getState().Bills.savedBills.find((bill) => bill.billId === billId);
     const failure = isSaved && !find() && (await dispatch(getSavedBillList()));
-    if (failure) throw failure;
-    return find()?.title;
+    return { isShown: isSaved && !failure, billTitle: find()?.title };
   };
 
 /** Gives the text of a failure. */

@@ -83,6 +83,15 @@ describe('a city bill', () => {
     expect(savedBills(bank).filter(({ holder }) => holder === 2)).toHaveLength(4);
   });
 
+  test('that is saved is paid, and keeps its title, while nobody can load the list', async () => {
+    const fail = { kind: '500', path: 'Bill/GetBills' } as const;
+    bank.upsets.push(fail, fail, fail);
+    await enter(account, water, [t('Bill.accountPassword'), PIN]);
+    await press(t('main.confirm'));
+    expect(bodyOf('PayAccountBills')).toMatchObject({ isShown: false });
+    expect(savedBills(bank).some(({ holder, title }) => holder === 2 && title === 'خانه')).toBe(true);
+  });
+
   test.each([{ billId: '7721263140112' }, { payId: '125040121' }])('with %j asks nothing', async (wrong) => {
     await enter(card, { ...water, ...wrong }, [t('Bill.secondPass'), PIN2]);
     expect(pageInFront()).toBe('billPayment');

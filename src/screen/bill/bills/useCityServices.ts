@@ -6,7 +6,7 @@ import { checkBillRedundant } from '@/domain/pickers/inquiries';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
-import { findTitle } from './billActions';
+import { findSaved } from './billActions';
 import { type BillSource, useBillPin } from './useBillPin';
 
 export function useCityServices(opener: BillSource | undefined) {
@@ -32,10 +32,7 @@ export function useCityServices(opener: BillSource | undefined) {
   function confirm() {
     if (!source || !ids.validate()) return;
     lookup.run(
-      async () => {
-        const isShown = !(await isSmsi()) && (await checkBillRedundant(billId));
-        return { isShown, billTitle: await dispatch(findTitle(billId, isShown)) };
-      },
+      async () => dispatch(findSaved(billId, !(await isSmsi()) && (await checkBillRedundant(billId)))),
       (saved) =>
         navigation.navigate('billConfirm', {
           sourceAcc: source,
