@@ -8,11 +8,13 @@ import { parseEnv } from 'node:util';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
-// Whoever has set a release's values in this shell must not have the sandbox's app talk to the real bank.
-for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+/** This shell's, but for a release's values: with them the sandbox's app would talk to the real bank. */
+export const environment = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')),
+);
 
 /** For every tool of ours that runs unattended. */
-export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export const quiet = { ...environment, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
@@ -120,7 +122,7 @@ export async function untilAnswers(address, server) {
 export function startBank(env = {}) {
   const child = fork('sandbox/server.ts', {
     execArgv: ['--import', 'tsx'],
-    env: { ...process.env, PORT: '0', STATE_FILE: '', ...env },
+    env: { ...environment, PORT: '0', STATE_FILE: '', ...env },
   });
   return new Promise((resolve, reject) => {
     child.on('message', (bank) => bank.address && resolve({ child, ...bank }));

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { text } from 'node:stream/consumers';
-import { bin, freePort, installPackages, startBank, untilAnswers } from './setup.mjs';
+import { bin, environment, freePort, installPackages, startBank, untilAnswers } from './setup.mjs';
 
 // A second bank would overwrite the books of the first: whoever starts one learns here where the first is.
 const door = '.cache/start.sock';
@@ -29,7 +29,7 @@ createServer((visitor) => visitor.end(address))
 const app = spawn(bin('expo'), ['start', '--port', String(port)], {
   stdio: 'inherit',
   env: {
-    ...process.env,
+    ...environment,
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     SANDBOX_BANK: bank.address,
