@@ -1,5 +1,6 @@
 import type { LoanStatus } from '@/api/answers/loans';
-import { rials } from './amounts';
+import { resourcesI18n } from '@/i18n';
+import { inRials, rials } from './amounts';
 import type { Told } from './digits';
 
 type Names = { firstName?: Told; familyName?: Told };
@@ -22,6 +23,12 @@ export function asksFor(loan: Standing, amount: string) {
   const due = dueOf(loan);
   return due ? rials(amount) <= due : rials(amount) === rials(loan.amount);
 }
+
+/** What to tell a customer whose amount isn't what the loan asks for: somebody else may have paid meanwhile. */
+export const warnOfAmount = (loan: Standing, amount: string) =>
+  asksFor(loan, amount)
+    ? undefined
+    : resourcesI18n.t('Loan.amountAskedFor', { amount: inRials(offeredAmount(loan) || 0) });
 
 /** What every payment of an instalment says of its loan. The bank gets its own values back as they came. */
 export const instalmentFields = (loan: LoanStatus, amount: string) => ({

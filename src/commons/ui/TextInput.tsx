@@ -42,14 +42,14 @@ export function TextInput({
   const caret = useCaret(ref, props.value, isNumber);
   const isCounted = Boolean(reads) || isNumber;
   const lengthOf = (text = '') => (reads ?? digitsIn)(text)?.length ?? Number.POSITIVE_INFINITY;
-  const isPasted = (text: string) => {
-    const added = lengthOf(text) - length;
-    return (Number.isFinite(added) ? added : text.length - (props.value ?? '').length) > 1;
-  };
   const length = lengthOf(props.value);
   // What is too long already can still be shortened.
   const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.MAX_VALUE;
   const fits = (text: string) => lengthOf(text) <= limit;
+  const isPasted = (text: string) => {
+    const added = lengthOf(text) - length;
+    return (Number.isFinite(added) ? added : text.length - (props.value ?? '').length) > 1;
+  };
 
   function change(text: string) {
     if (fits(text)) onChangeText?.(reads?.(text) ?? text);

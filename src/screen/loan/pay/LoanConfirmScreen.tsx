@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { LoanStatus } from '@/api/answers/loans';
-import { inRials } from '@/bank/amounts';
-import { asksFor, offeredAmount } from '@/bank/instalments';
+import { warnOfAmount } from '@/bank/instalments';
 import { SwitchRow } from '@/commons/ktv/SwitchRow';
 import { Confirmation } from '@/domain/operation/Confirmation';
 import { instalmentRows } from '@/domain/payees/loan/instalmentRows';
@@ -38,15 +37,11 @@ export default function LoanConfirmScreen({ navigation, route }: Props) {
   ];
   const filled = rows.filter(({ value }) => value);
 
-  // Somebody else may have paid meanwhile.
-  const isOutdated = route.params?.isOffered && !asksFor(loan, payInfo.amount);
   return (
     <Confirmation
       title={t('ConfirmScreen.confirmTransfer')}
       rows={rows}
-      warning={
-        isOutdated ? t('Loan.amountAskedFor', { amount: inRials(offeredAmount(loan) || 0) }) : undefined
-      }
+      warning={route.params?.isOffered ? warnOfAmount(loan, payInfo.amount) : undefined}
       cancelText={t('Loan.back')}
       send={() => dispatch(payLoan({ source, loan, payInfo, addToInstallmentList }, filled))}
       // It may be paid already, so the filled form goes too.

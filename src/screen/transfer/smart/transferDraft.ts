@@ -1,10 +1,9 @@
 import type { LoanStatus } from '@/api/answers/loans';
 import type { AccountInfo, CardInfo } from '@/api/requests';
 import type { Id } from '@/api/rows';
-import { inRials } from '@/bank/amounts';
 import { BankUtilities } from '@/bank/bankUtilities';
 import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
-import { asksFor, offeredAmount } from '@/bank/instalments';
+import { warnOfAmount } from '@/bank/instalments';
 import type {
   ConfirmationWish,
   Confirmed,
@@ -56,10 +55,7 @@ export function getConfirmationWish(draft: Draft): ConfirmationWish {
 }
 
 /** Somebody may have paid since the loan was chosen. */
-export const getWarning = ({ amount }: Draft, { loan }: Confirmed) =>
-  loan && !asksFor(loan, amount)
-    ? resourcesI18n.t('Loan.amountAskedFor', { amount: inRials(offeredAmount(loan) || 0) })
-    : undefined;
+export const getWarning = ({ amount }: Draft, { loan }: Confirmed) => loan && warnOfAmount(loan, amount);
 
 /** Whether the bank's answer allows what was asked: nobody may have known before that it is a loan. */
 export const isAllowedBy = ({ type, destination }: Draft, { targetCode, isWithoutInquiry }: Owner) =>
