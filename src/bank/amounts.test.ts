@@ -17,12 +17,25 @@ test.each([
   // As typed, before the field groups it anew.
   ['1250,000', '1250000'],
   ['1,250,00', '125000'],
+  ['1,,000', '1000'],
+  ['مبلغ:\u00a0\u20681٬250٬000\u2069 ریال.', '1250000'],
+  ['IRR 1\u202f250 000', '1250000'],
+  ['12 500 000.00', '12500000'],
+  ['۱۲، ۵۰۰، ۰۰۰', '12500000'],
 ])('reads %s as "%s"', (typed, amount) => expect(readAmount(typed)).toBe(amount));
 
 test.each(['1.5', '500,000.50', '500,000.', '12,5.00', '1.00', '500000,00', '1405/02/10'])(
   'refuses %s, for a fraction or a stray point',
   (typed) => expect(readAmount(typed)).toBeUndefined(),
 );
+
+test.each([
+  'قسط 3: 2,500,000 ریال',
+  'قسط 3 2,500,000 ریال',
+  'قسط ۳، ۵۰۰٬۰۰۰ ریال',
+  '3\n2500000',
+  '2,500,000 ریال (250,000 تومان)',
+])('refuses %j, which would be one number made of two', (typed) => expect(readAmount(typed)).toBeUndefined());
 
 test.each([
   ['20000', bounds, undefined],

@@ -2,21 +2,27 @@ import { resourcesI18n } from '@/i18n';
 import { asText, codeIn, getNumber, type Told, toFaDigit } from './digits';
 
 /**
- * What was typed or pasted, as ASCII digits without leading zeros: zero is no amount. Rials have no fraction:
- * ".00" is left out, and with any other the text is refused, as with a point that strayed between the digits.
+ * What was typed or pasted, as ASCII digits without leading zeros: zero is no amount. Between its digits only
+ * separators may stand, or else "قسط 3: 2,500,000" would be ten times as much. Rials have no fraction: ".00" is left
+ * out, and with any other the text is refused, as with a point that strayed between the digits.
  */
 export function readAmount(typed: string) {
-  const text = codeIn(typed)
+  const text = typed
+    .split(/\s+/)
+    .map(codeIn)
+    .join(' ')
     .replace(/[٫/]/g, '.')
-    .replace(/[^\d.]/g, ',')
-    .replace(/^\D+|,\D*$/g, '')
+    .replace(/[،٬'’]/g, ',')
+    .replace(/^\D+|[^\d.]\D*$/g, '')
+    // "12 500 000", but not "3, 500,000": blanks part its groups only if all are parted alike.
+    .replace(/^\d{1,3}([ ,]+)\d{3}(\1\d{3})*(?=$|\.00?$)/, getNumber)
     // "12.500.000"
     .replace(/^\d{1,3}(\.\d{3})+$/, getNumber)
     // "12,500,000.00", but not "1.00": that may be 100 with a stray point.
     .replace(/^(\d{3,}|\d{1,3}(,\d{3})+)\.0+$/, '$1');
   // No typing leaves "500000,00" in a field that groups its digits.
-  const hasFraction = /\.|^\d{4,},\d\d?$/.test(text);
-  return hasFraction ? undefined : getNumber(text).replace(/^0+/, '');
+  const isOther = /[^\d,]|^\d{4,},\d\d?$/.test(text);
+  return isOther ? undefined : getNumber(text).replace(/^0+/, '');
 }
 
 /** "1,250,000 ریال"; nothing where the bank tells no amount. */

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { toastService } from '@/platform/toastService';
 import { AmountField } from './AmountField';
 
@@ -8,7 +9,7 @@ test.each([
   ['999,999,999,999', [['999999999999']]],
   ['0000001234567890', [['1234567890']]],
   ['1234567890123', [], 1],
-  ['12,000x', []],
+  ['12,000x', [['12000']]],
   ['500,000.00', [['500000']]],
   ['12,0.00', []],
   ['12,000.55', [], 1],
@@ -20,4 +21,19 @@ test.each([
   expect(onChange.mock.calls).toEqual(calls);
   expect(show).toHaveBeenCalledTimes(toasts);
   show.mockRestore();
+});
+
+function Page() {
+  const [amount, setAmount] = useState('1250000');
+  return <AmountField value={amount} onChange={setAmount} />;
+}
+
+test('a digit too many that is erased before the page has drawn it is gone', () => {
+  render(<Page />);
+  const field = screen.getByDisplayValue('1,250,000');
+  act(() => {
+    fireEvent.changeText(field, '1,250,0000');
+    fireEvent.changeText(field, '1,250,000');
+  });
+  expect(field.props.value).toBe('1,250,000');
 });

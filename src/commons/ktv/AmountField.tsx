@@ -23,7 +23,7 @@ export function AmountField({ value, onChange, maxDigits = 12, ...field }: Props
       {...field}
       input={addAmountSeprator(value)}
       maxLength={maxDigits}
-      onChangeText={(amount) => amount !== value && onChange(amount)}
+      onChangeText={onChange}
       reads={readAmount}
     />
   );

@@ -20,10 +20,6 @@ const { max } = fieldLengthLimits.etc;
 /** The serial of a toll tag. */
 export function TagSerialField({ value, onChange, children, style, ...field }: Props) {
   const { t } = useTranslation();
-  const change = (text: string) => {
-    const serial = digitsIn(text);
-    if (serial !== value) onChange(serial);
-  };
   return (
     <View style={style}>
       <KTVTextInput
@@ -33,7 +29,7 @@ export function TagSerialField({ value, onChange, children, style, ...field }: P
         textContentType="none"
         {...field}
         input={value}
-        onChangeText={change}
+        onChangeText={(text) => onChange(digitsIn(text))}
       />
       <Row style={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>{children}</Row>
     </View>

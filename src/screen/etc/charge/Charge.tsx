@@ -29,7 +29,7 @@ export function Charge(start: Start) {
       <Picker placeholder={t('ETC.card')} input={form.cardNumber} onPress={form.pickCard} />
       <TagSerialField
         value={form.etcSerial}
-        onChange={form.setSerial}
+        onChange={form.typeSerial}
         errorMessage={form.checks.etcSerialError}
         next={amountRef}
       >

@@ -60,6 +60,7 @@ test.each([
 ])("an own tag's plate goes when the serial is %s", async (_, change) => {
   await fillForm();
   await pickTag('myTags', /۰۲۱$/);
+  await fill(t('ETC.etcSerial'), `${OWN_TAG},`);
   await confirm();
   expect(screen.getByText(t('ETC.carPlate'))).toBeTruthy();
   await goBack();

@@ -38,6 +38,8 @@ export function useTagChargeForm(start: Start) {
   }, [dispatch, firstCard]);
 
   const setSerial = (serial: string, carPlate?: CarPlate | null) => setTag({ etcSerial: serial, carPlate });
+  const typeSerial = (serial: string) =>
+    setTag((former) => (former.etcSerial === serial ? former : { etcSerial: serial }));
 
   function clearForm() {
     dispatch(selectCardSource({}));
@@ -61,7 +63,7 @@ export function useTagChargeForm(start: Start) {
     pickCard: () =>
       navigation.navigate('etcSourceCard', { onSelect: (card) => dispatch(selectCardSource(card)) }),
     etcSerial,
-    setSerial,
+    typeSerial,
     pickTag: (isMine: boolean) => navigation.navigate('etcTagDest', { isMine, onSelect: setSerial }),
     amount,
     setAmount,

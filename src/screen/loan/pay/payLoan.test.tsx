@@ -112,6 +112,7 @@ test('an offered amount goes with its loan, also if a page chooses one that it a
 
 test.each([
   ['an offered amount that was paid meanwhile', true, undefined],
+  ['an offered amount at which a comma was typed', true, '9,150,000,'],
   ['an amount of their own', false, '4000000'],
 ])('customers read before paying that a loan no longer asks for it: %s %s', async (_, isTold, own) => {
   await openPage('payLoan');

@@ -83,10 +83,13 @@ function useLoanAmount(dest: LoanDestination | null, { destSelected, amount }: P
     };
   }, [dest, destSelected]);
 
+  const offered = offer.number === dest?.number ? offer.amount : '';
+
   return {
-    amount: typed ?? (offer.number === dest?.number ? offer.amount : ''),
+    amount: typed ?? offered,
     isOffered: typed === undefined,
-    setAmount: setTyped,
+    // A comma changes nothing, and leaves the offer untouched.
+    setAmount: (text: string) => setTyped((former) => (text === (former ?? offered) ? former : text)),
     setOffer,
     getAmountLoading,
   };

@@ -148,6 +148,17 @@ describe('a new destination', () => {
     expect(screen.queryByDisplayValue(/1/)).toBeNull();
   });
 
+  test('loses a digit too many that is erased before the page has drawn it', async () => {
+    await openPage('addNewDistAccount');
+    await fill(t(pages.addNewDistAccount), '3070715592');
+    const field = screen.getByDisplayValue('3070715592');
+    act(() => {
+      fireEvent.changeText(field, '30707155920');
+      fireEvent.changeText(field, '3070715592');
+    });
+    expect(field.props.value).toBe('3070715592');
+  });
+
   test('is not saved a second time', async () => {
     await inquire('addNewDistAccount', '1300662108');
     await save();

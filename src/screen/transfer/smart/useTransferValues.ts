@@ -31,7 +31,8 @@ export function useTransferValues(
   const [areDetailsOpen, setDetailsOpen] = useState(false);
 
   // A loan's own amount is offered until the customer touches the field, and goes with its loan.
-  const amount = typedAmount ?? (isLoan ? offeredAmount(loan) : '');
+  const offered = isLoan ? offeredAmount(loan) : '';
+  const amount = typedAmount ?? offered;
   const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs;
   const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
   const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
@@ -61,7 +62,8 @@ export function useTransferValues(
   return {
     amount,
     isOffered: isLoan && typedAmount === undefined,
-    setAmount,
+    // A comma changes nothing, and leaves the offer untouched.
+    setAmount: (text: string) => setAmount((former) => (text === (former ?? offered) ? former : text)),
     description,
     setDescription,
     paymentId,

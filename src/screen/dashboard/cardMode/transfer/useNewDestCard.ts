@@ -35,9 +35,8 @@ export function useNewDestCard(isLoan: boolean, onChosen: (card: ChosenCard) => 
   function changeNumber(text: string) {
     const digits = digitsIn(text);
     setCardNumberError('');
-    if (digits === cardNumber) return;
     setCardNumber(digits);
-    setCardResult(undefined);
+    if (digits !== cardNumber) setCardResult(undefined);
   }
 
   function inquire() {

@@ -34,8 +34,8 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
 
   function type(text: string) {
     const typed = digitsIn(text);
-    if (typed === digits) return;
     setDigits(typed);
+    if (typed === digits) return;
     // An answer that is still on its way would take the result's place.
     if (!kind.isCard || isAsking) setShowResult(false);
     inquiry.current = undefined;
