@@ -13,9 +13,9 @@ const ask = visitor(bank);
 
 beforeEach(() => bank.reset());
 
-test('a token opens nothing until the code is right', async () => {
+test('a token opens nothing until the code is right, and comes with its ticket', async () => {
   const username = 'demo';
-  const { Token, LoginGuid, GoToOTPPasswordPage } = await ask('Login/MobileLogin2', {
+  const { Token, LoginGuid, GoToOTPPasswordPage, Ticket } = await ask('Login/MobileLogin2', {
     username,
     password: 'demo1234',
   });
@@ -26,13 +26,21 @@ test('a token opens nothing until the code is right', async () => {
 
   const code = latestCode(bank);
   const enter = (password: string, headers = halfWay) =>
-    ask('MobileTwoFactorLogin/Login?lang=en', { username, password, deviceId: null }, headers);
+    ask(
+      'MobileTwoFactorLogin/Login?lang=en',
+      { username, password, deviceId: null, ticket: Ticket },
+      headers,
+    );
   expect(await enter('000000')).toMatchObject({
     status: 200,
     IsSuccessful: false,
     Message: expect.any(String),
   });
   expect(await enter(code, { authorization: '' })).toMatchObject({ status: 200, IsSuccessful: false });
+  for (const step of ['Login', 'Retry'])
+    expect(await ask(`MobileTwoFactorLogin/${step}`, { username, password: code }, halfWay)).toMatchObject({
+      Message: 'Please enter your password again.',
+    });
   const login = await enter(code);
   expect(await ask('AccountList/GetAccounts', undefined, { authorization: login.Token })).toMatchObject({
     status: 200,
@@ -41,9 +49,13 @@ test('a token opens nothing until the code is right', async () => {
 });
 
 test('a code is void after five wrong tries', async () => {
-  const { Token } = await ask('Login/MobileLogin2', { username: 'demo', password: 'demo1234' });
+  const { Token, Ticket } = await ask('Login/MobileLogin2', { username: 'demo', password: 'demo1234' });
   const enter = (password: string) =>
-    ask('MobileTwoFactorLogin/Login', { username: 'demo', password }, { authorization: Token });
+    ask(
+      'MobileTwoFactorLogin/Login',
+      { username: 'demo', password, ticket: Ticket },
+      { authorization: Token },
+    );
   for (let tries = 0; tries < 5; tries++) await enter('000000');
   expect((await enter(latestCode(bank))).IsSuccessful).toBe(false);
 });

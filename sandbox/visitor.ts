@@ -24,8 +24,7 @@ export async function customer(bank: Bank, username: string, company = '') {
   const ask = visitor(bank);
   const first = await ask('Login/MobileLogin2', { username, password: 'demo1234' });
   const halfWay = { authorization: first.Token };
-  const login = first.GoToOTPPasswordPage
-    ? await ask('MobileTwoFactorLogin/Login', { username, password: latestCode(bank) }, halfWay)
-    : first;
+  const code = () => ({ username, password: latestCode(bank), ticket: first.Ticket });
+  const login = first.GoToOTPPasswordPage ? await ask('MobileTwoFactorLogin/Login', code(), halfWay) : first;
   return visitor(bank, { authorization: login.Token, commercialCustomerId: company });
 }

@@ -12,20 +12,21 @@ type Session = {
   username: string;
   token: string;
   usedAt: number;
-  /** The password was right; until the code is too, the session opens nothing. */
-  awaitsCode: boolean;
+  /** The password was right; until the code has come with this ticket, the session opens nothing. */
+  ticket?: string;
 };
 
 /** By guid: with it the app gets a new token without the password. */
 const sessions = book('sessions', (): Record<string, Session> => ({}));
 
-export function openSession(bank: Bank, username: string, awaitsCode: boolean) {
+export function openSession(bank: Bank, username: string, isHalfWay: boolean) {
   const usedAt = bank.now().getTime();
   for (const [guid, session] of Object.entries(sessions(bank)))
     if (usedAt - session.usedAt > DAY) delete sessions(bank)[guid];
   const [guid, token] = [randomUUID(), randomUUID()];
-  sessions(bank)[guid] = { username, token, usedAt, awaitsCode };
-  return { guid, token };
+  const ticket = isHalfWay ? randomUUID() : undefined;
+  sessions(bank)[guid] = { username, token, usedAt, ticket };
+  return { guid, token, ticket };
 }
 
 /** The session whose token came with the request, unless it has lain idle for too long. */
@@ -38,7 +39,7 @@ function sessionOf({ bank, header }: Question) {
 /** Who has logged in with the request's token; null for a missing, expired or half-way one. */
 export function userOf(question: Question): User | null {
   const session = sessionOf(question);
-  if (!session || session.awaitsCode) return null;
+  if (!session || session.ticket) return null;
   session.usedAt = question.bank.now().getTime();
   return users(question.bank).find(({ username }) => username === session.username) ?? null;
 }
@@ -46,12 +47,12 @@ export function userOf(question: Question): User | null {
 /** Whether the request comes from somebody whose password was right and whose code is awaited. */
 export const awaitsCode = (question: Question, username: string) => {
   const session = sessionOf(question);
-  return session?.awaitsCode === true && session.username === username;
+  return session?.ticket === question.sent.text('ticket') && session.username === username;
 };
 
 export function renewToken(bank: Bank, username: string, guid: string) {
   const session = sessions(bank)[guid];
-  if (session?.username !== username || session.awaitsCode) return undefined;
+  if (session?.username !== username || session.ticket) return undefined;
   session.token = randomUUID();
   session.usedAt = bank.now().getTime();
   return session.token;

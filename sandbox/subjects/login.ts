@@ -42,13 +42,14 @@ function enter(
   { username, person, mustChangePassword }: User,
   isHalfWay: boolean,
 ): Omit<Login, 'IsSuccessful'> {
-  const { token, guid } = openSession(bank, username, isHalfWay);
+  const { token, guid, ticket } = openSession(bank, username, isHalfWay);
   if (!isHalfWay) noteVisit(bank, person, 'login');
   return {
     Token: token,
     LoginGuid: guid,
     LoginStatus: mustChangePassword ? 1 : 0,
     GoToOTPPasswordPage: isHalfWay,
+    Ticket: ticket,
   };
 }
 

@@ -1,7 +1,8 @@
 import { secureStorage, TokenManager } from '@/storage';
 import { bind, callOf } from './bind';
-import { getToken } from './getToken';
+import { getToken, getTokenIfAny } from './getToken';
 import { loggedInHeaders } from './headers';
+import type { Marks } from './rows';
 import { accountRows } from './rows/accounts';
 import { cardServiceRows } from './rows/cardServices';
 import { cartableRows } from './rows/cartable';
@@ -18,11 +19,16 @@ import { smartTransferRows } from './rows/smartTransfers';
 import { speechRows } from './rows/speech';
 import { transferRows } from './rows/transfers';
 
-const headers = async (token: string | false | undefined, customerId: unknown) =>
-  loggedInHeaders(token || (await getToken()), customerId);
+const headers = async (token: string | false | undefined, customerId: unknown, renew = getToken) =>
+  loggedInHeaders(token || (await renew()), customerId);
 
 const client = {
-  headers: async () => headers(await TokenManager.getToken(), await secureStorage.getItem('cId')),
+  headers: async ({ failOn401 }: Marks) =>
+    headers(
+      await TokenManager.getToken(),
+      await secureStorage.getItem('cId'),
+      failOn401 ? getTokenIfAny : getToken,
+    ),
   route: 'wrapper',
 } as const;
 

@@ -38,7 +38,7 @@ type Operations<R extends Rows> = {
 };
 
 /** What sets a client apart from the others. */
-type Client = { headers: () => Promise<Headers>; route: NonNullable<Marks['route']> };
+type Client = { headers: (request: Marks) => Promise<Headers>; route: NonNullable<Marks['route']> };
 
 const storedKeys = [
   'cId',
@@ -65,7 +65,7 @@ const addressOf = (path: string, query: Query) => {
 
 async function send(request: AnyRequest, client: Client, watch?: Watch): Promise<HttpResponse> {
   const { method, path, query, body, sign, route = client.route, failOn401, outlivesLogin } = request;
-  const headers = { ...(await client.headers()), ...request.headers };
+  const headers = { ...(await client.headers(request)), ...request.headers };
   if (sign) {
     const { generateSecureHeaders } = await import('./crypto');
     Object.assign(headers, generateSecureHeaders(sign.map(String).join('#')));

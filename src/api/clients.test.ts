@@ -1,6 +1,7 @@
 import { resourcesI18n } from '@/i18n';
 import { isConnected } from '@/platform/network';
 import { secureStorage, TokenManager } from '@/storage';
+import { appSignal } from './appSignal';
 import { bankApi } from './bankApi';
 import { BaseAPI } from './baseApi';
 import { versionTag } from './baseUrl';
@@ -193,6 +194,22 @@ describe('without a login token', () => {
     fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
     await expect(bankApi.getDashboardStates()).rejects.toThrow('Network Error');
     expect(fetchMock).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['answered with a 401', async () => new Response('{}', { status: 401 })],
+    ['lost', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ])('the code of a login goes out even if the silent login is %s', async (_, silentLogin) => {
+    const logout = jest.spyOn(appSignal, 'dispatch');
+    fetchMock.mockImplementation((url) =>
+      String(url).includes('Login/LoginToken')
+        ? silentLogin()
+        : Promise.resolve(Response.json({ IsSuccessful: true })),
+    );
+    for (const step of [bankApi.loginByOtp, bankApi.resendOtpCode])
+      expect((await step('ali', '123456', null)).data).toEqual({ IsSuccessful: true });
+    expect(fetchMock).toHaveBeenCalledTimes(4);
+    expect(logout).not.toHaveBeenCalled();
   });
 
   test('keeps no token that arrives after a logout', async () => {

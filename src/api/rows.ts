@@ -53,7 +53,10 @@ export type Marks = {
    * logout nor time-out, and gives the answer's bytes as Base64 text.
    */
   route?: 'wrapper' | 'direct' | 'download';
-  /** Where nobody has logged in yet: a 401 answer fails, in place of leaving the caller waiting. */
+  /**
+   * Where nobody has logged in yet: a 401 answer fails, in place of leaving the caller waiting, and no failed
+   * silent login holds the request back.
+   */
   failOn401?: boolean;
   /** The answer comes even after a logout: for what the phone must note whoever is logged in by then. */
   outlivesLogin?: boolean;

@@ -61,7 +61,11 @@ export async function login(username: 'cheques' | 'company' | 'demo' | 'direct' 
   const first = await visitor(bank)('Login/MobileLogin2', { username, password: 'demo1234' });
   const halfWay = visitor(bank, { authorization: first.Token });
   const { Token } = first.GoToOTPPasswordPage
-    ? await halfWay('MobileTwoFactorLogin/Login', { username, password: latestCode(bank) })
+    ? await halfWay('MobileTwoFactorLogin/Login', {
+        username,
+        password: latestCode(bank),
+        ticket: first.Ticket,
+      })
     : first;
   await TokenManager.setToken(Token);
   await actFor(null, username);

@@ -10,13 +10,16 @@ export type Login = {
   LoginStatus?: number;
   /** The code sent by SMS is asked before the token opens anything. */
   GoToOTPPasswordPage?: boolean;
+  /** Goes with that code, and with the request for another one. Not every bank gives one. */
+  Ticket?: string | null;
+  ticket?: string | null;
 };
 
 /** The silent re-login; refused when there is no token. */
 export type LoginToken = { Token?: string };
 
 export type PasswordRules = {
-  errors: { key: string; errorMessage: string; subErrors: { errorMessage: string }[] }[];
+  errors: { key: string; errorMessage: string; subErrors?: { errorMessage: string }[] | null }[];
 };
 
 /** The keys of the rules that the new password breaks. */

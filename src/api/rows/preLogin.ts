@@ -24,7 +24,7 @@ import type { ChannelsInfo, CulturedDate, VersionInfo } from '../answers/setting
 import { getVersion } from '../baseUrl';
 import { loginFields } from '../requestFields';
 import type { GiftCardHandOver, GiftCardOrderRequest, GiftCardPin } from '../requests';
-import { get, type Id, LANG, mark, once, post, type Session } from '../rows';
+import { get, type Id, LANG, type Marks, mark, once, post, type Session } from '../rows';
 import { type OfCard, type TokenActivation, type TokenRemoval, tokenChange } from './cartable';
 
 /** A missing ticket is signed as a missing value, not as an empty one. */
@@ -43,11 +43,14 @@ export const preLoginRows = {
     mark(post<Login>('Login/MobileLogin2', { ...loginFields(username, password), deviceId }, LANG), {
       failOn401: true,
     }),
-  loginToken: () => (session: Session) =>
-    post<LoginToken & { IsSuccessful?: boolean }>('Login/LoginToken', {
-      username: session.username,
-      guid: session.guid,
-    }),
+  loginToken: (route?: Marks['route']) => (session: Session) =>
+    mark(
+      post<LoginToken & { IsSuccessful?: boolean }>('Login/LoginToken', {
+        username: session.username,
+        guid: session.guid,
+      }),
+      { route },
+    ),
 
   checkForUpdate: () =>
     os === 'android'

@@ -14,12 +14,12 @@ import { toastService } from '@/platform/toastService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useBackKey } from '@/state/navigation';
 import { LoginFrame } from './LoginFrame';
-import { isRefusal, loginByOtp, readLoginFailure, resendOtpCode } from './loginActions';
+import { isRefusal, loginByOtp, readLoginFailure, resendOtpCode, ticketOf } from './loginActions';
 import type { Credentials } from './storedLogin';
 import { useAwaitedCode } from './useAwaitedCode';
 
 /** What the password step has sent, and what the bank has answered. */
-export type PasswordStep = { credentials: Credentials; loginStatus: number | undefined };
+export type PasswordStep = { credentials: Credentials; loginStatus: number | undefined; ticket?: string };
 
 type Props = PasswordStep & {
   onBack: () => void;
@@ -35,6 +35,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
   const [failure, setFailure] = useState('');
   /** The bank has taken the code: it must not get it again before the next page opens. */
   const [isLeaving, setLeaving] = useState(false);
+  const [ticket, setTicket] = useState(passwordStep.ticket);
   const [sentAt, setSentAt] = useState(Date.now);
   const [codesAsked, setCodesAsked] = useState(1);
   const { otp, setOtp, remainTimeCanResendSMS } = useAwaitedCode(sentAt, codesAsked);
@@ -45,7 +46,7 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
 
   const confirm = async () => {
     try {
-      await dispatch(loginByOtp(username, otp));
+      await dispatch(loginByOtp(username, otp, ticket));
       setLeaving(true);
       await onSuccess(passwordStep);
     } catch (error) {
@@ -59,7 +60,8 @@ export function CodeStep({ onBack, onSuccess, ...passwordStep }: Props) {
     setOtp('');
     setCodesAsked(codesAsked + 1);
     try {
-      await dispatch(resendOtpCode(username, password));
+      const { data } = await dispatch(resendOtpCode(username, password, ticket));
+      setTicket(ticketOf(data) ?? ticket);
       toastService.show(t('LoginScreen.otpSent'), 2000, 'success', 'tick');
       setSentAt(Date.now());
     } catch (error) {

@@ -7,7 +7,7 @@ import { biometrics } from '@/platform/biometrics';
 import { keychain } from '@/platform/keychain';
 import { SmsConsent } from '@/platform/smsConsent';
 import { sentSms } from '@/sandbox/books/sms';
-import { asked, bank, hold, keep, received, store } from '@/screen/testing';
+import { asked, bank, bodiesOf, hold, keep, received, store } from '@/screen/testing';
 import { mainRoutes } from '@/state/routes';
 import { plainStorage, secureStorage } from '@/storage';
 import LoginScreen from './LoginScreen';
@@ -176,6 +176,16 @@ test('of a pasted code only the digits are sent', async () => {
   await waitFor(() => expect(openPages()).toEqual(offered));
 });
 
+/** The button for another code, once it may be pressed. */
+async function findResend() {
+  const resend = screen.getByRole('button', { name: 'Resend one-time password' });
+  expect(resend).toBeDisabled();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
+  await waitFor(() => expect(resend).toBeEnabled(), { timeout: 5000 });
+  clock.mockRestore();
+  return resend;
+}
+
 test.each([
   { end: 'refused', left: 'former' },
   { end: 'lost', left: 'new' },
@@ -185,11 +195,7 @@ test.each([
   await logIn('demo');
   const former = codeSent();
   await waitFor(() => screen.getByDisplayValue(former));
-  const resend = screen.getByRole('button', { name: 'Resend one-time password' });
-  expect(resend).toBeDisabled();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
-  await waitFor(() => expect(resend).toBeEnabled(), { timeout: 5000 });
-  clock.mockRestore();
+  const resend = await findResend();
   let receive = (_: { receivedSmsMessage: string }) => {};
   jest.spyOn(SmsConsent, 'smsListener').mockReturnValue(new Promise((resolve) => (receive = resolve)));
   if (end === 'refused') bank.upsets.push({ kind: 'refusal', path: 'MobileTwoFactorLogin/Retry' });
@@ -206,6 +212,20 @@ test.each([
   await act(async () => receive({ receivedSmsMessage: sentSms(bank)[0].text }));
   expect(codeSent()).not.toBe(former);
   screen.getByDisplayValue(codeSent());
+});
+
+test('the latest ticket goes with the code', async () => {
+  await open();
+  await logIn('demo');
+  const resend = await findResend();
+  const answer = { isSuccessful: true, ticket: 'next' };
+  bank.upsets.push({ kind: 'refusal', path: 'MobileTwoFactorLogin/Retry', answer });
+  await act(async () => fireEvent.press(resend));
+  type('Activation Code', '123456');
+  await press('Confirm');
+  const [former] = bodiesOf('MobileTwoFactorLogin/Retry');
+  expect(former.ticket).toMatch(/^[\w-]{36}$/);
+  expect(received().body).toMatchObject({ password: '123456', ticket: 'next' });
 });
 
 test('where no answer came to the code, it may be spent', async () => {

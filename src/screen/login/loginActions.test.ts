@@ -87,18 +87,19 @@ test('the bank lets nobody in before the code is right', async () => {
       isOTPResendLoading: false,
     });
 
-  expect(await store.dispatch(login('demo', 'demo1234'))).toMatchObject({ goToOTPPasswordPage: true });
+  const { goToOTPPasswordPage, ticket } = await store.dispatch(login('demo', 'demo1234'));
+  expect(goToOTPPasswordPage).toBe(true);
   const { userToken } = await kept();
 
-  await store.dispatch(resendOtpCode('demo', 'demo1234'));
+  await store.dispatch(resendOtpCode('demo', 'demo1234', ticket));
   isIdle();
-  const sending = failureOf(store.dispatch(loginByOtp('demo', '000000')));
+  const sending = failureOf(store.dispatch(loginByOtp('demo', '000000', ticket)));
   expect(store.getState().loginScreen.isOTPLoginLoading).toBe(true);
   expect(await sending).toMatchObject({ message: expect.stringContaining('code') });
   isIdle();
   expect(await kept()).toMatchObject({ userToken });
 
-  await store.dispatch(loginByOtp('demo', latestCode(bank)));
+  await store.dispatch(loginByOtp('demo', latestCode(bank), ticket));
   isIdle();
   expect(await kept()).not.toMatchObject({ userToken });
 });
@@ -111,6 +112,25 @@ test.each([
   await failureOf(request());
   expect(store.getState().loginScreen).toMatchObject({ isOTPLoginLoading: false, isOTPResendLoading: false });
 });
+
+test.each(['Login/LoginToken', 'MobileTwoFactorLogin/Login'])(
+  'a code that went out without a token lets nobody in who has gone back during %s',
+  async (path) => {
+    await keep({ userToken: '' });
+    bank.upsets.push({
+      kind: 'refusal',
+      path: 'MobileTwoFactorLogin/Login',
+      answer: { isSuccessful: true, token: 'late' },
+    });
+    const answer = hold(path);
+    store.dispatch(loginByOtp('demo', '123456'));
+    await answer.asked();
+    await secureStorage.removeItem('guid');
+    await answer.release();
+    expect(asked()).toContain('MobileTwoFactorLogin/Login');
+    expect((await kept()).userToken).toBe('');
+  },
+);
 
 test.each([
   { last: 'direct', remains: { fullName: 'A' } },

@@ -16,6 +16,7 @@ import {
 } from '@/state/actionTypes';
 import { LOGGED_IN } from '@/state/lifetime';
 import { rootActions } from '@/state/root';
+import { selectUid } from '@/state/selectors';
 import { clearDrawerData } from '@/state/slices/drawerMenu';
 import { userActions } from '@/state/slices/user';
 import { secureStorage, TokenManager } from '@/storage';
@@ -47,6 +48,9 @@ async function answerOf(request: Promise<HttpResponse<Login>>) {
   }
 }
 
+/** A bank that gives a ticket lets nobody in by the code alone. Bodies leave out what is undefined. */
+export const ticketOf = ({ Ticket, ticket }: Login) => Ticket || ticket || undefined;
+
 const getDeviceId = async (): Promise<string | null> =>
   (await secureStorage.getItem('deviceIdentifier')) || null;
 
@@ -61,7 +65,7 @@ async function finishLogin(
   if (!IsSuccessful) throw refusal(response);
 
   const { loginScreen, profile, user } = getState();
-  if (profile.currentCustomer.username || profile.loading) {
+  if (selectUid(getState()) || profile.loading) {
     dispatch(rootActions.resetFactory());
     dispatch({ type: LOGIN, payload: { loginStatus: loginScreen.loginStatus } });
     dispatch(userActions.setConfigs(user.configs));
@@ -87,17 +91,20 @@ export const login =
     dispatch({ type: LOGIN, payload: { loginStatus } });
     dispatch(userActions.login({ username, password }));
     await finishLogin(response, username, dispatch, getState);
-    return { loginStatus, goToOTPPasswordPage };
+    return { loginStatus, goToOTPPasswordPage, ticket: ticketOf(response.data) };
   };
 
 /** The second step, with the code sent by SMS. */
 export const loginByOtp =
-  (username: string, otp: string) => async (dispatch: AppDispatch, getState: GetState) => {
+  (username: string, otp: string, ticket?: string) => async (dispatch: AppDispatch, getState: GetState) => {
     dispatch({ type: LOGIN_OTP_LOADING });
+    const guid = secureStorage.changesOf('guid');
     try {
       const deviceId = await getDeviceId();
       const { bankApi } = await import('@/api/bankApi');
-      const response = await answerOf(bankApi.loginByOtp(username, otp, deviceId));
+      const response = await answerOf(bankApi.loginByOtp(username, otp, deviceId, ticket));
+      // Whoever has gone back meanwhile is not let in. The HTTP wrapper sees to that only where there was a token.
+      if (guid !== secureStorage.changesOf('guid')) return new Promise<never>(() => {});
       await finishLogin(response, username, dispatch, getState);
       dispatch({ type: LOGIN_OTP_SUCCESSFUL });
     } catch (failure) {
@@ -106,19 +113,20 @@ export const loginByOtp =
     }
   };
 
-export const resendOtpCode = (username: string, password: string) => async (dispatch: AppDispatch) => {
-  dispatch({ type: RESEND_OTP_LOADING });
-  try {
-    const deviceId = await getDeviceId();
-    const { bankApi } = await import('@/api/bankApi');
-    const response = await answerOf(bankApi.resendOtpCode(username, password, deviceId));
-    if (!response.data.IsSuccessful) throw refusal(response);
-    dispatch({ type: RESEND_OTP_SUCCESSFUL });
-    return response;
-  } catch (failure) {
-    dispatch({ type: RESEND_OTP_FAILED });
-    throw failure;
-  }
-};
+export const resendOtpCode =
+  (username: string, password: string, ticket?: string) => async (dispatch: AppDispatch) => {
+    dispatch({ type: RESEND_OTP_LOADING });
+    try {
+      const deviceId = await getDeviceId();
+      const { bankApi } = await import('@/api/bankApi');
+      const response = await answerOf(bankApi.resendOtpCode(username, password, deviceId, ticket));
+      if (!response.data.IsSuccessful) throw refusal(response);
+      dispatch({ type: RESEND_OTP_SUCCESSFUL });
+      return response;
+    } catch (failure) {
+      dispatch({ type: RESEND_OTP_FAILED });
+      throw failure;
+    }
+  };
 
 export const getConfig = userActions.getProjectConfigs;

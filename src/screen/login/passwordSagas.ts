@@ -28,7 +28,7 @@ const UserPasswordServiceProvider = {
 export const generatePasswordErrorMessages = (keys: string[], rules?: Rules) =>
   keys.flatMap((key) => {
     const rule = rules?.find((one) => one.key === key);
-    return rule ? [rule, ...rule.subErrors].map(({ errorMessage }) => errorMessage) : [];
+    return rule ? [rule, ...(rule.subErrors ?? [])].map(({ errorMessage }) => errorMessage) : [];
   });
 
 function* noteBrokenRules(rules: Rules) {

@@ -61,11 +61,11 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
     setLoading(true);
     try {
       const { username, password } = credentials;
-      const { loginStatus, goToOTPPasswordPage } = await dispatch(login(username, password));
+      const { loginStatus, goToOTPPasswordPage, ticket } = await dispatch(login(username, password));
       if (loginStatus === -1) return;
       if (goToOTPPasswordPage) {
         const { CodeStep } = await import('./CodeStep');
-        setCodeStep({ credentials, loginStatus, Page: CodeStep });
+        setCodeStep({ credentials, loginStatus, ticket, Page: CodeStep });
       } else await leave({ credentials, loginStatus });
     } catch (error) {
       const { message, errorCode } = readLoginFailure(error);
