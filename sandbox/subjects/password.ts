@@ -38,10 +38,10 @@ export const password = subject((on) => {
   // The app's older and newer pages ask for the same list under two names.
   for (const path of ['PasswordRecovery', 'UserPassword'])
     on.get<PasswordRules>(`${path}/GetAllPasswordErrors`, ({ lang }) => ({
-      errors: rules.map(({ key, text, parts = [] }) => ({
+      errors: rules.map(({ key, text, parts }) => ({
         key,
         errorMessage: text[lang],
-        subErrors: parts.map((part) => ({ errorMessage: part[lang] })),
+        subErrors: parts?.map((part) => ({ errorMessage: part[lang] })),
       })),
     }));
 

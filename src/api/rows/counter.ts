@@ -12,6 +12,7 @@ import type {
 } from '../answers/counter';
 import type { CardOwner, IbanOwner } from '../answers/destinations';
 import type { LoanStatus } from '../answers/loans';
+import type { AboutUs } from '../answers/profile';
 import type { Configs } from '../answers/settings';
 import type { EtcChargeConfig, TollTagDetails } from '../answers/tollTags';
 import type { Operation } from '../answers/transfers';
@@ -40,6 +41,7 @@ type Investment = Shareholder & {
 
 export const counterRows = {
   getAppConfigs: () => get<Configs>('Config/GetConfigs', LANG),
+  aboutUsSummary: () => get<AboutUs>('AboutUs', ['Id', 7], LANG),
   getEcounterServices: () => get<ECounterServices>('GetEcounterServiceAddress', LANG),
   getVoucherTypes: () => get<VoucherOperators>('PurchaseVoucher/VC_GetVoucherTypes', LANG),
   getVoucherTypesTopUp: () => get<TopUpOperators>('PurchaseVoucher/VC_GetVoucherTypesForTopUp', LANG),

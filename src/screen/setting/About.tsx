@@ -18,11 +18,13 @@ import { rowList, whiteBox } from './SettingItem';
 import { settingActions } from './settingActions';
 
 /** The app's version, and what the bank tells about itself. */
-export default function About({ navigation }: PageProps<'about'>) {
+export default function About({ navigation, route }: PageProps<'about', { isDashboardSetting: boolean }>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const itemsAboutUs = useAppSelector(({ setting }) => setting.itemsAboutUs);
-  const { isLoading, failure, load, dialog } = usePageLoad(() => dispatch(settingActions.aboutUsSummary()));
+  const { isLoading, failure, load, dialog } = usePageLoad(() =>
+    dispatch(settingActions.aboutUsSummary(route.params?.isDashboardSetting)),
+  );
 
   const rows = [
     { label: t('About.appVersion'), value: getVersion(), keepsDigits: true },

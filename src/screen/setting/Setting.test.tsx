@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { appSignal } from '@/api/appSignal';
 import { openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { biometrics } from '@/platform/biometrics';
 import { openLink } from '@/platform/openLink';
-import { actFor, asked, bank, login, store } from '@/screen/testing';
+import { actFor, asked, bank, login, received, store } from '@/screen/testing';
 import { languageActions } from '@/state/language';
 import { plainStorage } from '@/storage';
 import { dashboardPasswordStore } from '@/storage/dashboardPasswordStore';
@@ -129,6 +130,19 @@ test('a refusal without a reason leaves the version on the page about the bank, 
   expect(screen.queryByText('Operation Failed')).toBeNull();
   await press(resourcesI18n.t('main.retry'));
   expect(screen.queryByText(/internet connection/)).toBeNull();
+});
+
+test("the counter's page about the bank asks as nobody, and a 401 closes nothing", async () => {
+  await login('direct');
+  const logout = jest.spyOn(appSignal, 'dispatch');
+  await openPage('settings', { isDashboardSetting: true });
+  bank.upsets.push({ kind: '401', path: 'AboutUs' });
+  await press('About');
+  expect(asked()).toEqual(['AboutUs']);
+  expect(received().headers.authorization).toBeUndefined();
+  expect(logout).not.toHaveBeenCalled();
+  await press(resourcesI18n.t('main.retry'));
+  screen.getByText('Website:');
 });
 
 test('the profile shows nothing of an earlier answer after a failure', async () => {

@@ -46,7 +46,7 @@ export default function Setting({
         <SettingItem
           icon="olvana_icon"
           label={t('Settings.aboutUs')}
-          onPress={() => navigation.navigate('about')}
+          onPress={() => navigation.navigate('about', { isDashboardSetting: !isLoggedIn })}
         />
       </ScrollView>
       <PageFailure text={serverError} onDismiss={() => dispatch(settingActions.hideModal())} />

@@ -115,7 +115,7 @@ test('lists the rules that the bank found broken', async () => {
   act(() => {
     store.dispatch(
       userActions.setNewPassError([
-        { key: 'length', errorMessage: 'Too short', subErrors: [] },
+        { key: 'length', errorMessage: 'Too short' },
         {
           key: 'characters',
           errorMessage: 'It needs',

@@ -70,7 +70,7 @@ export default function ChangePassword(props: PasswordPageProps) {
 
 const describeRule = ({ errorMessage, subErrors }: PasswordRules['errors'][number], index: number) => {
   const number = index + 1;
-  const parts = subErrors.map((part, place) => `\t${place + 1}.${number}. ${part.errorMessage}`);
+  const parts = (subErrors ?? []).map((part, place) => `\t${place + 1}.${number}. ${part.errorMessage}`);
   return [`${number}. ${errorMessage}`, ...parts].join('\n');
 };
 

@@ -1,6 +1,7 @@
 import type { VersionInfo } from '@/api/answers/settings';
 import { bankApi } from '@/api/bankApi';
 import { preLoginApi } from '@/api/preLoginApi';
+import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { accountActions } from '@/domain/records/accountSlice';
 import { cardActions } from '@/domain/records/cardSlice';
 import {
@@ -50,10 +51,10 @@ export const settingActions = {
       }),
     ),
 
-  aboutUsSummary: () =>
+  aboutUsSummary: (isAtCounter = false) =>
     attempt(
       [GET_ABOUT_US_LOADING, GET_ABOUT_US_SUCCESS, GET_ABOUT_US_FAILED],
-      bankApi.aboutUsSummary,
+      (isAtCounter ? virtualCounterApi : bankApi).aboutUsSummary,
       ({ items }) => items ?? [],
       extendedMessageOf,
     ),

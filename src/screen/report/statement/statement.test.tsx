@@ -124,6 +124,17 @@ test('finds a source whatever the case, and forgets the type of the former one',
   expect(store.getState().statement.statementTypes).toEqual([]);
 });
 
+test('where the bank lists neither order types nor banks, their fields are empty', async () => {
+  await goBack();
+  for (const path of ['GetBankList', 'GetFilters', 'GetFilters'])
+    bank.upsets.push({ kind: 'refusal', path: `SatnaPayaReport/${path}`, answer: { isSuccessful: true } });
+  await openPage('statement', { selectedAccount: account });
+  await press(/^Choose Statement Type/);
+  await press('Paya Report');
+  await press('more details');
+  expect(store.getState().statement).toMatchObject({ payaTypes: [], satnaTypes: [], banks: [] });
+});
+
 test('outgoing orders are withdrawals, also when their type is written as text', async () => {
   pay(1, 'PayaTransferMoney');
   const { serverParams } = statementRequest({ ...emptyForm(), quickType: 2 }, account.number);

@@ -104,14 +104,17 @@ export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
   const satna = await askBank(() => bankApi.getSatnaFilters(false));
   const paya = satna.said ? await askBank(() => bankApi.getSatnaFilters(true)) : satna;
   if (satna.said && paya.said)
-    dispatch({ type, payload: { satnaTypes: satna.said.orderTypes, payaTypes: paya.said.orderTypes } });
+    dispatch({
+      type,
+      payload: { satnaTypes: satna.said.orderTypes ?? [], payaTypes: paya.said.orderTypes ?? [] },
+    });
   else if (!paya.refusal) dispatch({ type, payload: builtInOrderTypes(resourcesI18n.language) });
 };
 
 export const getBankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   const type = GET_STATEMENT_BANK_LIST_SUCCESS;
   const { said, refusal } = await askBank(bankApi.getBankList);
-  if (said) dispatch({ type, payload: said.banks });
+  if (said) dispatch({ type, payload: said.banks ?? [] });
   else if (!refusal) dispatch({ type, payload: builtInBanks(resourcesI18n.language, settings.ownIbanCode) });
 };
 
