@@ -52,12 +52,12 @@ const randomDigits = (count: number) => String(randomInt(10 ** (count - 1), 10 *
 
 export const newVoucher = () => ({ serial: randomDigits(12), pin: randomDigits(14) });
 
-/** A top-up has its `mobile`, vouchers their `count`. */
+/** A top-up has its `mobile`. Vouchers have their `count`, if the order has told one. */
 type Kept = Omit<RepeatPurchase, 'typeName'> & { holder: number };
 
 export const keptCharges = repeatBook<Kept>('keptCharges', () =>
   ['9900111234567896', '9900113109277460'].flatMap((pan, place) => [
     { id: 951 + 2 * place, holder: place + 1, pan, type: 2, amount: '50000', mobile: '09121234567' },
-    { id: 952 + 2 * place, holder: place + 1, pan, type: 1, amount: '20000', count: 3 },
+    { id: 952 + 2 * place, holder: place + 1, pan, type: 1, amount: '20000', count: place ? 3 : undefined },
   ]),
 );

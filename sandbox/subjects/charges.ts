@@ -38,8 +38,8 @@ export const charges = subject((on) => {
   on.post<Operation & VoucherCode>('PurchaseVoucher/PurchaseVoucher', (question) =>
     buy(question, vouchersIn(question)),
   );
-  on.get<RepeatPurchases>('RepeatTransaction/GetVoucherDirect', keptWith('mobile'));
-  on.get<RepeatPurchases>('RepeatTransaction/GetVoucherCard', keptWith('count'));
+  on.get<RepeatPurchases>('RepeatTransaction/GetVoucherDirect', kept('topUp'));
+  on.get<RepeatPurchases>('RepeatTransaction/GetVoucherCard', kept('voucher'));
 
   on.open.get<VoucherOperators>('PurchaseVoucher/VC_GetVoucherTypes', listOf(operators));
   on.open.get<TopUpOperators>('PurchaseVoucher/VC_GetVoucherTypesForTopUp', ({ lang }) => ({
@@ -75,10 +75,10 @@ function listOf(offered: Operator[]) {
   });
 }
 
-function keptWith(field: 'mobile' | 'count') {
+function kept(type: 'topUp' | 'voucher') {
   return ({ bank, holder, lang }: CustomerQuestion) => ({
     list: keptCharges(bank)
-      .filter((record) => record.holder === holder && record[field])
+      .filter((record) => record.holder === holder && Boolean(record.mobile) === (type === 'topUp'))
       .map((record) => ({
         ...record,
         amount: Number(record.amount),
@@ -138,7 +138,8 @@ function buy(question: CustomerQuestion, wish: Wish) {
     pin,
   });
   const answer = sell(question, card, wish);
-  const { operator, value, mobile, count } = wish;
+  const { operator, value, mobile } = wish;
+  const count = sent.number('voucherCount') || undefined;
   const record = { holder, pan: card.number, type: operator.code, amount: String(value), mobile, count };
   if (sent.flag('isRepetitive')) keptCharges(bank).push({ id: newId(bank), ...record });
   return answer;

@@ -42,7 +42,7 @@ test('a savings box shows little, and the least when it is somebody else’s', (
     due,
     'defTotal 5,000 rial',
   ]);
-  expect(rowsOf({ accountType: 1 })).toEqual([
+  expect(rowsOf({ accountType: '1' as never })).toEqual([
     ...title,
     'TOTALDUEDEBT 1,520,000 RIAL',
     'totalRemain -1,500,000',

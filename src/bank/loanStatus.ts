@@ -70,6 +70,6 @@ export function cleanLoanStatusResponse(loan: LoanStatus) {
     accountNumber,
     ibanNumber,
     cardNumber: convertNumberToCardSeparatorFormat(cardNumber, '-'),
-    rows: loan.accountType === 1 ? savingsBox : instalments,
+    rows: Number(loan.accountType) === 1 ? savingsBox : instalments,
   };
 }

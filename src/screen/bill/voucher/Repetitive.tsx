@@ -96,8 +96,10 @@ function ListItem({
   const selectedCard = useAppSelector(({ voucherTopUp }) => voucherTopUp.selectedCard);
   const isTopUp = type === 'topUp';
   const amount = inRials(item.amount);
-  const number = toFaDigit(item.count ?? '');
-  const count = number && byLanguage(`${number} ${t('main.number')}`, number);
+  // The bank may keep a single voucher without its number, as the form has ordered it.
+  const numberOfVoucher = Number(item.count) || undefined;
+  const number = toFaDigit(numberOfVoucher ?? 1);
+  const count = byLanguage(`${number} ${t('main.number')}`, number);
   const mobile = toFaDigit(item.mobile ?? '');
 
   const data: Charge = {
@@ -105,13 +107,13 @@ function ListItem({
     selectedOperator: { name: item.typeName, key: operatorKeyOf(item.type), voucherType: item.type },
     selectedCard,
     amount: item.amount ?? '',
-    ...(isTopUp ? { mobileNumber: item.mobile } : { numberOfVoucher: item.count }),
+    ...(isTopUp ? { mobileNumber: item.mobile } : { numberOfVoucher }),
   };
 
   return (
     <RepeatCard
       name={[item.typeName, isTopUp ? mobile : count, amount].filter(Boolean).join(' ')}
-      needs={[item.amount, isTopUp ? item.mobile : item.count]}
+      needs={isTopUp ? [item.amount, item.mobile] : [item.amount]}
       onPress={() => navigation.navigate('voucherConfirm', { data })}
       onLongPress={onLongPress}
     >

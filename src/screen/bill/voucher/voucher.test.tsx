@@ -149,6 +149,19 @@ test('three kept vouchers are shown, authorised and charged as three times one',
   expect(before - balance()).toBe(60_000n);
 });
 
+test.each([undefined, null, 0])(
+  'a kept voucher with the count %j is one, and is bought as the form buys it',
+  async (count) => {
+    Object.assign(keptCharges(bank).find(({ holder, mobile }) => holder === 2 && !mobile) ?? {}, { count });
+    await openKeptVouchers();
+    await press('ایرانسل ۱ عدد ۲۰,۰۰۰ ریال');
+    await typePin();
+    await confirm();
+    expect(bodyOf(VOUCHER)).toEqual({ cardInfo, voucherType: 1, isRepetitive: false, voucherAmount: 20000 });
+    expect(pageInFront()).toBe('receiptScreen');
+  },
+);
+
 test('a long press deletes a kept purchase', async () => {
   await openKeptVouchers();
   fireEvent(screen.getByLabelText(/^ایرانسل ۳/), 'longPress');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { asText } from '@/bank/digits';
 import { Tabs } from '@/commons/ui/Tabs';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -7,7 +8,7 @@ import type { ListedLoan } from '../loanSlice';
 import { LoanList, LoanRows } from './LoanList';
 import type { LoanType, Owner } from './useLoanActions';
 
-const accountTypes: Record<LoanType, number[]> = { loan: [0, 2], juniorDeposite: [1] };
+const accountTypes: Record<LoanType, string[]> = { loan: ['0', '2'], juniorDeposite: ['1'] };
 
 /** The customer's own loans. */
 export function MineLoan({ loading }: Pick<Owner, 'loading'>) {
@@ -34,7 +35,7 @@ function Loans({ list, ...owner }: Owner & { list: ListedLoan[] }) {
       <LoanList
         {...owner}
         loanType={loanType}
-        list={list.filter(({ accountType }) => accountTypes[loanType].includes(accountType))}
+        list={list.filter(({ accountType }) => accountTypes[loanType].includes(asText(accountType)))}
       />
     ),
   });

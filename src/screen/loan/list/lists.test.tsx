@@ -59,6 +59,16 @@ test('kinds that come as numbers are read as their texts, and strange ones are d
   expect(kinds(selectUserOtherLoanList(store.getState()))).toEqual(['OthersAccount', 'Unknown']);
 });
 
+test('a loan stands in the tab of its account type, be that a number or a text', async () => {
+  const types = [2, '0', '1', null];
+  await load(...types.map((accountType, place) => item(place, 'MyAccount', { accountType })));
+  await open('mine');
+  const shown = () => types.map((_, place) => card(`770${place}`) !== null);
+  expect(shown()).toEqual([true, true, false, false]);
+  await press(t('Loan.juniorDeposite'));
+  expect(shown()).toEqual([false, false, true, false]);
+});
+
 test('a look-up ends the wait of its own number only', async () => {
   const longer = hold('AccountInfo/GetAccountStatus');
   void store.dispatch(getAccountInfo('7700066210'));
