@@ -122,11 +122,15 @@ export const accounts = book('accounts', (): Account[] =>
 /** Up to this amount an account with password type 2 asks for no PIN. */
 export const FREE_OF_PIN = 5_000_000n;
 
+/** Listed in the bank's rarer way: current by its `typeString` alone, and with 9 beside its fixed PIN. */
+export const LISTED_OTHERWISE = '1300662108';
+
 /** Where the account's codes come from: 7 is a token on the phone, 9 the bank's SMS, 0 nowhere. */
 export function tokenFieldsOf(bank: Bank, { number, passwordType }: Account) {
   const token = tokenOf(bank, number);
   if (token) return { tokenTypeId: 7, tokenSerial: token.serial };
-  return { tokenTypeId: passwordType === 1 ? 9 : 0, tokenSerial: '' };
+  const isByCode = passwordType === 1 || number === LISTED_OTHERWISE;
+  return { tokenTypeId: isByCode ? 9 : 0, tokenSerial: '' };
 }
 
 export function ownAccount({ bank, holder }: CustomerQuestion, isIt: (account: Account) => boolean) {

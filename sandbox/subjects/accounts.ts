@@ -1,5 +1,12 @@
 import type { Accounts, Balance, Limits } from '@/api/answers/accounts';
-import { type Account, accountKinds, accounts, ownAccount, tokenFieldsOf } from '../books/accounts';
+import {
+  type Account,
+  accountKinds,
+  accounts,
+  LISTED_OTHERWISE,
+  ownAccount,
+  tokenFieldsOf,
+} from '../books/accounts';
 import { ownCard } from '../books/cards';
 import { listed } from '../books/display';
 import { namesOf } from '../books/people';
@@ -60,6 +67,7 @@ export const account = subject((on) => {
 function entry({ bank, lang }: CustomerQuestion, one: Account): Accounts['accountList'][number] {
   const { id, number, name, passwordType } = one;
   const { key, typeString, name: type, ...offer } = accountKinds[one.kind];
+  const category = number === LISTED_OTHERWISE ? { key: '', typeString: key } : { key, typeString };
   const isLoan = one.kind === 'loan';
   return {
     id,
@@ -70,7 +78,7 @@ function entry({ bank, lang }: CustomerQuestion, one: Account): Accounts['accoun
       iban: ibanOf(number),
       owners: [{ id: one.holder, fullName: namesOf(bank, one.holder).fullName, image: '' }],
     }),
-    category: { key, name: type[lang], typeString },
+    category: { ...category, name: type[lang] },
     passwordType,
     ...tokenFieldsOf(bank, one),
     services: servicesOf(offer, lang),

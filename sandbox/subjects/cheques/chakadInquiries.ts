@@ -41,6 +41,9 @@ export const blockReasons = [
   { key: 4, fa: 'دستور مرجع قضایی', en: "A court's order", isEnable: false },
 ];
 
+/** The holders of this account's cheques are told that they can act though no transfer waits for them. */
+const TOLD_TO_ACT = '1300662116';
+
 /** What may be asked about a cheque. None of it needs an activation. */
 export const chakadInquiries = subject((on) => {
   const inquiry = <Data>(
@@ -54,7 +57,11 @@ export const chakadInquiries = subject((on) => {
     receivers: leaf.payees,
   });
 
-  inquiry('HolderInquiry', 'askAsHolder', chakadView);
+  inquiry('HolderInquiry', 'askAsHolder', (question, leaf) => {
+    const told = chakadView(question, leaf);
+    const isTold = leaf.account === TOLD_TO_ACT && may('transfer', leaf, actorOf(question));
+    return { ...told, canDoAction: told.canDoAction || isTold };
+  });
   inquiry('IssuerInquiry', 'askAsDrawer', withPayees);
   inquiry('GuarantorInquiry', 'askAsGuarantor', withPayees);
   inquiry('GuaranteeInquiry', 'askAsParty', withPayees);

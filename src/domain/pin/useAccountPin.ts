@@ -143,8 +143,8 @@ export function useAccountPin(options: AccountPinOptions) {
       isCode,
       tokenType: account?.tokenTypeId,
       value: code.text,
-      // An account without a type may have a PIN of its own, which needs no request.
-      isCodeSent: code.isSent || !passwordType,
+      // A PIN of the account's own needs no request, though the bank may send a code in its place.
+      isCodeSent: code.isSent || !isCode,
       error: isMarked ? error : '',
       onType: code.type,
       status: code.isPageWaiting ? status : 'init',

@@ -7,6 +7,7 @@ export const selectCurrentAccounts = createSelector(
   (accounts) =>
     accounts.filter(
       ({ category }) =>
-        category?.key === 'CurrentAccounts' || ['G', 'GS'].includes(category?.typeString ?? ''),
+        category?.key === 'CurrentAccounts' ||
+        ['CurrentAccounts', 'G', 'GS'].includes(category?.typeString ?? ''),
     ),
 );

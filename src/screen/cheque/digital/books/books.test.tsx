@@ -141,6 +141,17 @@ test('the chosen account stays chosen when its balance comes, and gets no PIN of
   expect(count('Cheque/ChequeList')).toBe(summaries);
 });
 
+test("an account's own PIN orders a book without a code, even if the bank names a source of codes", async () => {
+  await login('cheques');
+  await openPage('digitalChequeBook');
+  await fillRequest();
+  expect(screen.queryByText(t('main.passwordRequest'))).toBeNull();
+  await typePin(PIN);
+  await press(t('common.submit'));
+  expect(bodyOf(ORDER).sourceAccountInfo.accountNumber).toBe('1300662108');
+  expect(pageInFront()).toBe('TransactionResultModal');
+});
+
 test('an account that asks for no PIN elsewhere orders a book with a code of six digits', async () => {
   await login('cheques');
   await openPage('digitalChequeBook');

@@ -112,7 +112,9 @@ test.each(['transferDigitalCheque', 'digitalChequeInquiryService'] as const)(
     const all = { ...coming, 'Chakad/ChakadTransferInquiry': coming[path] };
     await login('direct');
     bankAnswers(all);
-    await openPage(route, { service: 1, sayadId, chequeType: 1 });
+    await openPage(route, { service: 1 });
+    await fill(t('dashboard.cheque.sayyadId'), sayadId);
+    await press(t('common.inquiry'));
     const refused = { isSuccessful: false, message: 'Not yours' };
     bankAnswers({
       ...Object.fromEntries(Object.keys(all).map((one) => [one, refused])),
@@ -177,7 +179,11 @@ test('where the list cannot load again after an operation, it says so in its own
 });
 
 test('a transfer keeps its entries through "Edit", sends ASCII digits, and goes out once if unanswered', async () => {
-  await start('ChakadTransfer');
+  // The bank offers it in the list: `canDoAction` doesn't take that back.
+  await start('ChakadTransfer', {
+    ...answers,
+    'Chakad/HolderInquiry': relayed({ ...cheque, canDoAction: true }),
+  });
   await press(t('common.confirmAndContinue'));
   await enterPerson('۱۲۳۴۵۶۷۸۹۱');
   await press(t('dashboard.cheque.registerNewRecipient'));

@@ -19,7 +19,12 @@ async function openRecipients(passwordType: number, token?: Partial<AccountDto>)
   await login('direct');
   const info = { amount: '7000', dueDate: '1410/01/05', toIban, description: 'March', reasonCode: 'RENT' };
   store.dispatch(
-    actions.getCurrentAccountInfo({ number: '1204418530', passwordType, ...token } as AccountDto),
+    actions.getCurrentAccountInfo({
+      number: '1204418530',
+      passwordType,
+      tokenTypeId: TOKEN_TYPE.TMP,
+      ...token,
+    } as AccountDto),
   );
   store.dispatch(
     actions.setChakadSelectedChequeSerial({ sayyadId, series: '2201', serial: '220113' } as Cheque),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getNumber } from '@/bank/digits';
 import { isUnsent } from '@/domain/operation/perform';
-import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
 import type { AccountDto } from '@/domain/records/records';
 import { useAppSelector } from '@/state/hooks';
 import { issueChakad } from '../../operations';
@@ -21,7 +21,7 @@ export function useChequeConfirm({ account, leaf, operation }: Issuing) {
   const receivers = useAppSelector(({ digitalCheque }) => digitalCheque.chakadIssueRecipients);
   const { amount = '', toIban = '', description = '', reasonCode = '' } = info;
   const dueDate = getNumber(info.dueDate);
-  const pin = useAccountPin({ account, service: 'ChequeBookRequest', amount });
+  const pin = useAccountPin({ account: withOwnPin(account), service: 'ChequeBookRequest', amount });
   const [passwordModal, setPasswordModal] = useState(false);
 
   function closePassword() {

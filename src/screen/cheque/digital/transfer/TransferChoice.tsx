@@ -9,6 +9,8 @@ import type { Transfer } from './useTransferCheque';
 type Props = {
   cheque: ChakadCheque;
   transfer: Transfer;
+  /** The bank has offered to pass this cheque on: its `canDoAction` then speaks of no transfer that waits. */
+  isOffered?: boolean;
   /** Of the button that begins a new transfer. */
   submitText?: string;
   onCancel: () => void;
@@ -18,8 +20,8 @@ type Props = {
  * The buttons under an inquired cheque. While a transfer of it waits for the customer's own answer, no new one can
  * begin: the bank would take its request for that answer.
  */
-export const TransferChoice = ({ cheque, transfer, submitText, onCancel }: Props) =>
-  cheque.canDoAction ? (
+export const TransferChoice = ({ cheque, transfer, isOffered, submitText, onCancel }: Props) =>
+  cheque.canDoAction && !isOffered ? (
     <Decision cheque={cheque} transfer={transfer} />
   ) : (
     <ButtonsSection submitText={submitText} onSubmit={transfer.toDetails} onCancel={onCancel} />

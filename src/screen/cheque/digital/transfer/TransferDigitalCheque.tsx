@@ -31,7 +31,16 @@ export default function TransferDigitalCheque({ route }: PageProps<'transferDigi
           notice={t('dashboard.cheque.transferDigitalChequeDescription')}
         />
       ) : transfer.step === 'information' ? (
-        <Step footer={<TransferChoice cheque={cheque} transfer={transfer} onCancel={inquiry.leave} />}>
+        <Step
+          footer={
+            <TransferChoice
+              cheque={cheque}
+              transfer={transfer}
+              isOffered={inquiry.isHandedOver}
+              onCancel={inquiry.leave}
+            />
+          }
+        >
           <ChequeDetails cheque={cheque} rows={holderRows} caption={t('dashboard.cheque.chequeOperation')} />
           <PersonBoxes
             persons={cheque.holders}

@@ -24,7 +24,9 @@ test.each([
   [REJECT, false, ACCEPT, ROUTE],
   [ACCEPT, true, REJECT, 'transferDigitalCheque'],
 ] as const)('"%s" sends acceptTransfer %s, once', async (name, acceptTransfer, other, route) => {
-  await openPage(route, { service: 1, sayadId: COMING, chequeType: 1 });
+  await openPage(route, { service: 1 });
+  await fill(ID, COMING);
+  await press(INQUIRE);
   // The same request passes a cheque on: it would be taken for the answer.
   expect(button(CONTINUE)).toBeUndefined();
   const answer = hold(TRANSFER);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TOKEN_TYPE } from '@/bank/appConstants';
-import { useAccountPin } from '@/domain/pin/useAccountPin';
+import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
 import type { AccountDto } from '@/domain/records/records';
 import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/state/hooks';
@@ -13,7 +13,7 @@ const [ONE_TIME_CODE, ALWAYS_PIN] = [1, 3];
 /** An account that is otherwise free of a PIN orders books too: with a password that the bank sends for it. */
 const asking = (account: AccountDto) =>
   [ONE_TIME_CODE, ALWAYS_PIN].includes(account.passwordType)
-    ? account
+    ? withOwnPin(account)
     : { ...account, passwordType: ALWAYS_PIN, tokenTypeId: TOKEN_TYPE.TMP };
 
 /** The request for a further book. It lives with the home page, so that its entries outlast a "Cancel". */
