@@ -151,7 +151,7 @@ function reply(
       isSuccessful: true,
       message: null,
       extendedMessage: null,
-      errorCode: null,
+      errorCode: 0,
       ...(result as object),
     };
   } catch (refusal) {

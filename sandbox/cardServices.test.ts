@@ -106,7 +106,7 @@ test('a new card blocks the old one, and is ordered once, to a branch that exist
     (await ask('RenewReplicaCard/Renew', { ...request, ...changes })).message;
   expect(await renew({ branchCode: '7' })).toBe('No branch has this code.');
   expect(await renew({ mobileNumber: '0912' })).toBe("The mobile number isn't valid.");
-  expect(await renew()).toBeNull();
+  expect(await renew()).toBe('The operation was successful.');
   expect(await renew()).toBe('A new card is on order already.');
   expect((await ask('BlockCard/Block', { cardPan: pan })).isSuccessful).toBe(false);
 });

@@ -27,7 +27,7 @@ const told = async (ask: Ask, service: string, body: object = {}) =>
   (await ask(`Chakad/${service}`, body)).result?.result.data;
 
 async function succeeds(answer: ReturnType<Ask>) {
-  expect(await answer).toMatchObject({ isSuccessful: true, message: null });
+  expect(await answer).toMatchObject({ isSuccessful: true, errorCode: 0 });
   return answer;
 }
 

@@ -27,6 +27,8 @@ type Story = Pick<Receipt, 'service' | 'type' | 'title' | 'rows' | 'table' | 'ba
 const line = (fa: string, en: string, value: string) => ({ label: { fa, en }, value });
 const amountLine = (amount: string) => ({ ...line('مبلغ', 'Amount', amount), type: 'Amount' as const });
 
+const freeOfCharge = { ...amountLine('0'), label: { fa: 'کارمزد', en: 'Fee' } };
+
 const transferKinds = {
   internal: {
     service: 'AccountTransferMoney',
@@ -135,6 +137,7 @@ export function demoRuns(bank: Bank) {
   }
 
   const { open, registered } = cheques(bank);
+  const trip = transfer(bank, '3070715592', '7500000', 'هزینه سفر', WITH_CODES);
   const current = [
     transfer(bank, '1204418530', '25000000', 'اجاره دفتر'),
     transfer(bank, IBAN, '64000000', 'خرید کاغذ'),
@@ -142,7 +145,7 @@ export function demoRuns(bank: Bank) {
     salaries(),
     ...open,
     { ...transfer(bank, '2400420019', '900000000', 'خرید تجهیزات'), levels: [['company'], ['director']] },
-    transfer(bank, '3070715592', '7500000', 'هزینه سفر', WITH_CODES),
+    { ...trip, rows: [...trip.rows, line('کارت مقصد', 'To card', ''), freeOfCharge] },
     transfer(bank, '2080834417', '9900000000', 'خرید انبار'),
     transfer(bank, '1300662108', '12000000', 'مشاوره'),
     transfer(bank, '1234567890', '3200000', 'پاداش'),

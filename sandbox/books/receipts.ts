@@ -61,7 +61,7 @@ export type Asker = Question & Pick<CustomerQuestion, 'holder'> & Partial<Pick<C
 export function done(
   { bank, holder, user, lang }: Asker,
   { service, type, title, rows, table, deed, accounts = [], userAccountId }: Done,
-): Operation {
+): Operation & { message: string } {
   const shared = accounts.find(({ isShared }) => isShared);
   const isWaiting = Boolean(deed && shared);
   const transaction = deed && !shared ? carryOut(bank, deed) : undefined;
@@ -82,6 +82,7 @@ export function done(
     workflowId: isWaiting ? id : null,
     workflowShouldBeEdited: false,
     userAccountId,
+    message: lang === 'en' ? 'The operation was successful.' : 'عملیات با موفقیت انجام شد.',
   };
 }
 

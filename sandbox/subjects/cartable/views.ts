@@ -56,6 +56,7 @@ export function itemOf({ bank, user, lang }: CustomerQuestion, run: Run): Workfl
 /** The names by which the app finds a row, by the English label that all receipts give it. */
 const keys: Record<string, string | undefined> = {
   To: 'DestinationAccountNumber',
+  'To card': 'DestinationCardPan',
   'Bill ID': 'BillId',
   'Payment ID': 'PaymentId',
   'Sayad id': 'SayyadId',

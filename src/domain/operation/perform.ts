@@ -33,8 +33,8 @@ export type Order<Said extends Verdict = Answer<Operation>> = Telling & {
   /** What the customer calls it: the first row of a receipt that the phone makes. */
   name: TextKey;
   send: () => Sendable<Said>;
-  /** For a service that also refuses with answers that call themselves successful. */
-  isRefusal?: (answer: Said) => boolean;
+  /** For a service whose success takes more than `isSuccessful`. Nothing means that its answer leaves it open. */
+  hasSucceeded?: (answer: Said) => boolean | undefined;
   /** Left out, the receipt is made on the phone. */
   readReceipt?: (answer: Said) => Promise<{ data: Answer<Receipt> }>;
   /** Unless given: a refusal has a receipt when the bank names the service that keeps it. */
@@ -107,12 +107,14 @@ export async function perform<Said extends Verdict>(order: Order<Said>): Promise
     untold.settleUnsent(order);
     return unsent() as Unreceipted<Said>;
   }
-  if (typeof said?.isSuccessful !== 'boolean') {
+  const { hasSucceeded = ({ isSuccessful }) => isSuccessful } = order;
+  const isSuccessful = said && hasSucceeded(said);
+  if (!said || typeof isSuccessful !== 'boolean') {
     untold.settle(order, 'unknown');
     return { end: 'unknown', text: resourcesI18n.t(order.unknownText) };
   }
 
-  const answer = order.isRefusal?.(said) ? { ...said, isSuccessful: false } : said;
+  const answer = { ...said, isSuccessful };
   untold.settle(order, answer.isSuccessful ? 'accepted' : 'refused');
   try {
     return await outcomeOf(order, answer);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { bankApi } from '@/api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { accountActions } from '@/domain/records/accountSlice';
-import { resourcesI18n } from '@/i18n';
+import { resourcesI18n, type TextKey } from '@/i18n';
 import { Dastine, type SigningResult } from '@/platform/signingApp';
 import { display } from '@/sandbox/books/display';
 import { accountAt } from '@/sandbox/books/recipients';
@@ -83,6 +83,15 @@ test.each<[string, (accountId: number) => void]>([
   expect(balance()).toBe(before - 25_000_000n);
 });
 
+test('where the detail lacks the account, the item has it', async () => {
+  const data = { isSuccessful: true, serviceName: 'Transfer', accountNumber: null };
+  jest.spyOn(bankApi, 'getDashboardDetail').mockResolvedValueOnce({ data } as never);
+  const before = balance();
+  await sign();
+  expect(sent(EXECUTION)[0]).toContain('"accountNumber":"1500410081"');
+  expect(balance()).toBe(before - 25_000_000n);
+});
+
 test('a code that the bank refuses to send is no failed decision', async () => {
   const account = { number: '1500410081', passwordType: 1, tokenTypeId: 9 };
   await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
@@ -101,17 +110,16 @@ test('an account with a PIN of its own gets a plain field, whatever its token', 
   expect(screen.getByLabelText('Account Pin').props.editable).toBe(true);
 });
 
-test.each([
-  [{ isSuccessful: true, errorCode: '0' }, 'cartableScreen'],
-  [{ isSuccessful: true, errorCode: 51 }, 'cartableConfirm'],
-  [{ isSuccessful: false, errorCode: 0, message: '' }, 'cartableConfirm'],
-])('an execution answered with %j leaves %s in front', async (data, page) => {
+test.each<[object, TextKey | undefined]>([
+  [{ isSuccessful: true, errorCode: '0' }, undefined],
+  [{ isSuccessful: true, errorCode: 51 }, 'Cartable.executionRefused'],
+  [{ isSuccessful: false, errorCode: 0, message: '' }, 'Cartable.executionRefused'],
+  [{ isSuccessful: true, errorCode: null }, 'Cartable.executionUnknown'],
+])('an execution answered with %j is told as %s', async (data, text) => {
   jest.spyOn(bankApi, 'doDashboardTransaction').mockResolvedValueOnce({ data } as never);
   await sign();
-  expect(pageInFront()).toBe(page);
-  expect(Boolean(screen.queryByText(resourcesI18n.t('Cartable.executionRefused')))).toBe(
-    page === 'cartableConfirm',
-  );
+  expect(pageInFront()).toBe(text ? 'cartableConfirm' : 'cartableScreen');
+  if (text) screen.getByText(resourcesI18n.t(text));
 });
 
 test('a payment that the lists can no longer show is told in a dialog', async () => {

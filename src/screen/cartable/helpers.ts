@@ -6,11 +6,13 @@ import { answerOrThrow } from '@/state/askBank';
 
 const CHEQUE_KEYS = ['PichakRegisterCheque', 'PichakConfirmCheque', 'PichakTransferCheque'];
 
+type Named = Pick<WorkflowItem, 'serviceKey' | 'serviceDBName'>;
+
 /** The two lists name an item's service in different fields. */
-export const serviceOf = ({ serviceKey, serviceDBName }: WorkflowItem) => serviceKey || serviceDBName || '';
+export const serviceOf = ({ serviceKey, serviceDBName }: Named) => serviceKey || serviceDBName || '';
 
 /** Sayad cheques have pages of their own. */
-export const isChequeItem = (item: WorkflowItem) => CHEQUE_KEYS.includes(serviceOf(item));
+export const isChequeItem = (item: Named) => CHEQUE_KEYS.includes(serviceOf(item));
 
 /** Why the bank has refused a read of the cartable. */
 export const refusalText = (said?: Envelope) =>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { bankApi } from '@/api/bankApi';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { accountActions } from '@/domain/records/accountSlice';
 import { resourcesI18n } from '@/i18n';
@@ -36,6 +37,22 @@ test.each(['PichakConfirmCheque', 'PichakTransferCheque'])(
     expect(pageInFront()).toBe('cartableScreen');
   },
 );
+
+test("a Sayad cheque's execution is done when the bank says so, whatever the code", async () => {
+  const data = { isSuccessful: true, errorCode: 51 };
+  jest.spyOn(bankApi, 'doDashboardTransaction').mockResolvedValueOnce({ data } as never);
+  await open('PichakConfirmCheque', 'sign');
+  await press('Confirm');
+  expect(pageInFront()).toBe('cartableScreen');
+});
+
+test('a registration takes the PIN of an account that has one, whatever its token', async () => {
+  const account = { number: '1500410081', passwordType: 3, tokenTypeId: 9 };
+  await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
+  await open('PichakRegisterCheque', 'sign');
+  await press('Confirm');
+  expect(screen.getByLabelText('Account Pin').props.editable).toBe(true);
+});
 
 test('a registration on an account of password type 2 is signed and executed without the sheet', async () => {
   const [accountNumber, passwordType] = ['1500410081', 2];

@@ -19,7 +19,7 @@ export function useChequeSign(params: DecisionParams) {
   const [rejectReason, setRejectReason] = useState('');
   const [openAccount, setOpenAccount] = useState(false);
   const { asked, passwordType } = useItemAccount(detail.accountNumber);
-  const amount = detail.keyValues.find((row) => row.type === 'Amount')?.value;
+  const amount = detail.keyValues.find((row) => row.type === 'Amount')?.value || '0';
   const pin = useAccountPin({ account: asked, service: REGISTRATION, amount });
   const { accountNumber, accountPin } = pin.accountInfo;
 

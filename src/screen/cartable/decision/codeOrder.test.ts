@@ -1,7 +1,7 @@
 import { codeOrderOf } from './codeOrder';
 
 const amount = { key: 'Amount', label: 'Amount', value: '500', type: 'Amount' };
-const row = (key: string, value: string, label = key) => ({ key, label, value });
+const row = (key: string, value: string | number, label = key) => ({ key, label, value });
 
 test.each([
   [
@@ -14,6 +14,13 @@ test.each([
     [amount, row('Sum', '9', 'جمع مبالغ')],
     { amount: '9', destination: '0', transferType: 2 },
   ],
+  [
+    'AccountTransferMoney',
+    [amount, row('DestinationAccountNumber', 12), row('DestinationCardPan', '')],
+    { amount: '500', destination: '12' },
+  ],
+  ['RequestChequeBook', [{ ...amount, value: 0 }], { amount: '0', destination: '0' }],
+  ['RequestGiftCard', [{ ...amount, value: '' }], { amount: '0' }],
   ['RegisterStandingOrder', [row('DestinationAccountNumber', '12')], { amount: '0', transferType: 1 }],
   [
     'AccountBillPayment',

@@ -1,3 +1,4 @@
+import { asText } from '@/bank/digits';
 import { convertServiceKeyToHarimServiceName, getTransferTypeHarimAcc } from '@/domain/pin/dynamicPin';
 import type { CartableItemDetail } from '../helpers';
 
@@ -16,11 +17,13 @@ export function codeOrderOf({ serviceKey, keyValues }: Pick<CartableItemDetail, 
   const amount =
     keyValues.findLast(({ label }) => /مبلغ|مبالغ/.test(label)) ??
     keyValues.find(({ type }) => type === 'Amount');
-  const destination = rowOf(...DESTINATION_KEYS);
+  const destinations = keyValues.filter(({ key }) => DESTINATION_KEYS.includes(key));
+  const destination = destinations.length ? destinations.findLast(({ value }) => value)?.value : '0';
   return {
     service,
-    amount: amount ? amount.value : '0',
-    destination: destination ? String(destination.value ?? '') : '0',
+    amount: amount?.value || '0',
+    // Left out where all rows are empty: most services do without.
+    ...(destination && { destination: asText(destination) }),
     transferType: getTransferTypeHarimAcc(
       service,
       serviceKey.includes('Paya'),

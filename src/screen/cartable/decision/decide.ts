@@ -2,6 +2,7 @@ import type { WorkflowItem } from '@/api/answers/cartable';
 import { bankApi } from '@/api/bankApi';
 import type { Envelope } from '@/api/rows';
 import type { CartableActionRequest, TransactionRequest } from '@/api/rows/cartable';
+import { asText } from '@/bank/digits';
 import { type Order, type Outcome, perform, type Verdict } from '@/domain/operation/perform';
 import { resourcesI18n } from '@/i18n';
 import { toastService } from '@/platform/toastService';
@@ -9,7 +10,7 @@ import { commonActions } from '@/state/slices/common';
 import { getCartableCount } from '@/state/slices/quietLoads';
 import { untold } from '@/state/untold';
 import type { AppThunk } from '@/store';
-import type { CartableItemDetail } from '../helpers';
+import { type CartableItemDetail, isChequeItem } from '../helpers';
 
 /** What the list hands to a page on which an item is signed or rejected. */
 export type DecisionParams = {
@@ -26,7 +27,7 @@ export type DecisionParams = {
 const step = <Said extends Verdict>(
   order: Pick<
     Order<Said>,
-    'unknownText' | 'acceptedText' | 'refusedText' | 'send' | 'isRefusal' | 'refusalText'
+    'unknownText' | 'acceptedText' | 'refusedText' | 'send' | 'hasSucceeded' | 'refusalText'
   >,
 ) =>
   perform({
@@ -37,7 +38,11 @@ const step = <Said extends Verdict>(
     refusalHasReceipt: () => false,
   });
 
-const hasError = ({ errorCode }: Envelope) => Boolean(errorCode) && String(errorCode) !== '0';
+/** A success has the code 0. One without any code may have been carried out or not. */
+function isExecuted({ isSuccessful, errorCode }: Envelope) {
+  if (!isSuccessful) return isSuccessful;
+  return asText(errorCode) ? Number(errorCode) === 0 : undefined;
+}
 
 const decided = ({ isAccepted }: CartableActionRequest) =>
   isAccepted ? 'Cartable.successSign' : 'Cartable.successCancel';
@@ -55,7 +60,7 @@ const doTransaction = (serviceKey: string, body: TransactionRequest) =>
     acceptedText: 'Cartable.executed',
     refusedText: 'Cartable.executionRefused',
     send: () => bankApi.doDashboardTransaction(serviceKey, body),
-    isRefusal: hasError,
+    hasSucceeded: isChequeItem({ serviceKey }) ? undefined : isExecuted,
     // The item keeps all its signatures, so nobody can start it again.
     refusalText: ({ message }) =>
       [message, resourcesI18n.t('Cartable.executionRefused')].filter(Boolean).join('\n'),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { signText } from '@/domain/cheques/signText';
 import { type Outcome, unsent } from '@/domain/operation/perform';
-import { useAccountPin, withOwnPin } from '@/domain/pin/useAccountPin';
+import { useAccountPin } from '@/domain/pin/useAccountPin';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { codeOrderOf } from './codeOrder';
@@ -13,7 +13,7 @@ export function useDecision(params: DecisionParams) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { asked, passwordType } = useItemAccount(detail.accountNumber);
-  const pin = useAccountPin({ account: withOwnPin(asked), ...codeOrderOf(detail) });
+  const pin = useAccountPin({ account: asked, ...codeOrderOf(detail) });
   const [rejectReason, setRejectReason] = useState('');
   const [isInSigningApp, setInSigningApp] = useState(false);
   const isAccepted = type === 'Sign';

@@ -1,4 +1,5 @@
 import { TOKEN_TYPE } from '@/bank/appConstants';
+import { withOwnPin } from '@/domain/pin/useAccountPin';
 import { getAccountList } from '@/domain/records/lists/accountsListActions';
 import { useAppSelector } from '@/state/hooks';
 import { reportFault } from '@/state/workers';
@@ -19,16 +20,21 @@ export const loadItemAccount =
 
 /**
  * The account on which an item draws. `asked` is for `useAccountPin`: whatever the amount it asks for a code or
- * the PIN. Of an account that the bank doesn't list, as a hidden one, nobody knows which: it takes either.
+ * the PIN. Of an account that the bank doesn't list, as a hidden one, nobody knows which: it takes either. Without
+ * a number no code can be asked for.
  */
 export function useItemAccount(accountNumber: string) {
   const account = useAppSelector((state) => findAccount(state, accountNumber));
   const passwordType = account?.passwordType ?? undefined;
+  const isEither = accountNumber && !account;
   const type = passwordType === ONE_TIME_CODE ? ONE_TIME_CODE : ALWAYS_PIN;
   return {
     passwordType,
-    asked: account
-      ? { ...account, number: accountNumber, passwordType: type }
-      : { number: accountNumber, tokenTypeId: TOKEN_TYPE.TMP },
+    asked: withOwnPin({
+      tokenTypeId: TOKEN_TYPE.TMP,
+      ...account,
+      number: accountNumber,
+      passwordType: isEither ? undefined : type,
+    }),
   };
 }

@@ -54,8 +54,9 @@ export function useCartable() {
     open(
       async () => {
         const detail = await getCartableDetail(item.workflowRunId, serviceOf(item));
-        await dispatch(loadItemAccount(detail.accountNumber));
-        return detail;
+        const accountNumber = detail.accountNumber || item.accountNumber;
+        await dispatch(loadItemAccount(accountNumber));
+        return { ...detail, accountNumber };
       },
       (detail) => {
         const params = { type, item, detail, reloadLists };
