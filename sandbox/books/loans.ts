@@ -26,7 +26,7 @@ export type Loan = {
   penalty: number;
   /** Its holder's list knows it by its card. */
   isByCard?: boolean;
-  /** A number to pay into, for which no card has been issued. */
+  /** A number to pay into, for which no card has been issued: the lists have it, but the loan's status names none. */
   card?: string;
 };
 
@@ -137,7 +137,7 @@ export function statusOf(bank: Bank, loan: Loan, lang: Language, asker?: number)
       : { fa: 'جاری', en: 'Current' };
   return {
     accountNumber: account,
-    cardNumber: cardOfLoan(bank, loan),
+    cardNumber: loan.card ? null : cardOfLoan(bank, loan),
     ibanNumber: ibanOf(account),
     firstName: name,
     familyName: family,

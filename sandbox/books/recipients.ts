@@ -48,6 +48,11 @@ export function ibanRecipient(bank: Bank, iban: string): Recipient {
 
 /** Its bank tells nobody whose it is. */
 export const IBAN_WITHOUT_INQUIRY = '770170000000208841730005';
+/** Its bank tells whose it is, but not for a transfer by Satna. */
+export const IBAN_WITHOUT_SATNA_INQUIRY = '260120000000005519204471';
+
+/** Their banks tell the name in one piece only. */
+export const NAMED_WHOLE = ['820540102680020817909002', '6219861234567898'];
 
 const isGovernmentFunds = (card: string) => card.startsWith('63679570');
 const treasury = { name: 'خزانه‌داری', family: 'کل کشور', fullName: 'خزانه‌داری کل کشور' };

@@ -25,19 +25,19 @@ const recipients = {
   CardTransferMoney: cardRecipient,
 };
 
-const IBAN = '260120000000005519204471';
+const [PAYA_IBAN, SATNA_IBAN] = ['260120000000005519204471', '820540102680020817909002'];
 
 const firstRows: [service: keyof typeof recipients, source: string, destination: string, amount: number][] = [
   ['AccountTransferMoney', '1234567890', '1300662108', 12_000_000],
   ['AccountTransferMoney', '3050091264', '1234567890', 2_000_000],
-  ['PayaTransferMoney', '1234567890', IBAN, 3_500_000],
-  ['SatnaTransferMoney', '2010045873', IBAN, 200_000_000],
+  ['PayaTransferMoney', '1234567890', PAYA_IBAN, 3_500_000],
+  ['SatnaTransferMoney', '2010045873', SATNA_IBAN, 200_000_000],
   ['CardTransferMoney', '9900111234567896', '9900117233905185', 1_500_000],
   ['CardTransferMoney', '9900111234567896', '6104337812045597', 800_000],
 
   ['AccountTransferMoney', '1204418530', '1300662108', 12_000_000],
-  ['PayaTransferMoney', '2017703946', IBAN, 3_500_000],
-  ['SatnaTransferMoney', '2017703946', IBAN, 500_000_000],
+  ['PayaTransferMoney', '2017703946', PAYA_IBAN, 3_500_000],
+  ['SatnaTransferMoney', '2017703946', SATNA_IBAN, 500_000_000],
   ['CardTransferMoney', '9900113109277460', '6104337812045597', 800_000],
 ];
 

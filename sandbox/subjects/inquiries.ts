@@ -7,7 +7,10 @@ import {
   accountRecipient,
   cardRecipient,
   IBAN_WITHOUT_INQUIRY,
+  IBAN_WITHOUT_SATNA_INQUIRY,
   ibanRecipient,
+  NAMED_WHOLE,
+  type Recipient,
 } from '../books/recipients';
 import { ibanOf } from '../numbers';
 import { checkSignature, sealed } from '../secrets';
@@ -29,10 +32,11 @@ export const inquiries = subject((on) => {
   });
 
   on.get<IbanOwner>('TransferMoney/Satna/GetIbanSummary', ({ bank, sent }) => {
-    const { number, name, family, fullName } = ibanRecipient(bank, sent.text('iban'));
-    if (number === IBAN_WITHOUT_INQUIRY)
+    const recipient = ibanRecipient(bank, sent.text('iban'));
+    const silent = [IBAN_WITHOUT_INQUIRY, ...(sent.flag('isSatna') ? [IBAN_WITHOUT_SATNA_INQUIRY] : [])];
+    if (silent.includes(recipient.number))
       return { firstName: '', lastName: '', owner: '', isWithoutInquiry: true };
-    return { firstName: name, lastName: family, owner: fullName, isWithoutInquiry: false };
+    return { ...partsOf(recipient), owner: recipient.fullName, isWithoutInquiry: false };
   });
 
   on.post<CardOwner>('CardTransferMoney/GetDestinationOwner', ({ bank, sent }) =>
@@ -58,13 +62,15 @@ export const inquiries = subject((on) => {
 export const transferInfo = (bank: Bank, inquiry: string, destination: string) =>
   sealed(inquiry, destination + bank.secret);
 
+const partsOf = ({ number, name, family }: Recipient) =>
+  NAMED_WHOLE.includes(number) ? {} : { firstName: name, lastName: family };
+
 function cardOwner(bank: Bank, number: string): CardOwner {
-  const { name, family, fullName } = cardRecipient(bank, number);
+  const recipient = cardRecipient(bank, number);
   const inquiryTransactionId = randomUUID();
   return {
-    firstName: name,
-    lastName: family,
-    fullName,
+    ...partsOf(recipient),
+    fullName: recipient.fullName,
     cardNumber: number,
     transferInfo: transferInfo(bank, inquiryTransactionId, number),
     inquiryTransactionId,

@@ -101,10 +101,11 @@ function listItem(
   { bank, lang, holder }: CustomerQuestion,
   { account, isByCard }: Pick<Loan, 'account' | 'isByCard'>,
 ): LoanListItem {
-  const status = statusOf(bank, loanAt(bank, account), lang, holder);
+  const loan = loanAt(bank, account);
+  const status = statusOf(bank, loan, lang, holder);
   const { id } = accountAt(bank, account);
   const loanIdType = `${status.isOtherLoan ? 'Others' : 'My'}${isByCard ? 'Card' : 'Account'}` as const;
-  return { ...status, id, loanAocId: id, loanIdType };
+  return { ...status, cardNumber: cardOfLoan(bank, loan), id, loanAocId: id, loanIdType };
 }
 
 const ownerOf = (bank: Bank, { account }: Loan) => accountAt(bank, account).holder;

@@ -8,16 +8,18 @@ export type AccountOwner = {
   targetCode?: string;
 };
 
+/** Some banks tell the name in `owner` alone. */
 export type IbanOwner = {
-  firstName: string;
-  lastName: string;
+  firstName?: string;
+  lastName?: string;
   owner: string;
   isWithoutInquiry: boolean;
 };
 
+/** Some banks tell the name in `fullName` alone. */
 export type CardOwner = {
-  firstName: string;
-  lastName: string;
+  firstName?: string;
+  lastName?: string;
   fullName: string;
   cardNumber: string;
   /** These two go back with the transfer, unchanged. */

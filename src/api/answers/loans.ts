@@ -4,7 +4,8 @@ type Amount = number | string;
 /** How a loan stands; the same whether its account or its card was asked for. */
 export type LoanStatus = {
   accountNumber: string;
-  cardNumber: string;
+  /** None has been issued for some loans. */
+  cardNumber?: string | null;
   ibanNumber: string;
   firstName: string;
   familyName: string;
@@ -35,6 +36,7 @@ export type LoanStatus = {
 
 /** A loan of the customer, or of somebody else whose instalments the customer pays. */
 export type LoanListItem = LoanStatus & {
+  cardNumber: string;
   id: number;
   loanIdType: 'MyAccount' | 'MyCard' | 'OthersAccount' | 'OthersCard' | 'Unknown';
   /** Tells whose loan it is where `loanIdType` doesn't. */

@@ -52,7 +52,7 @@ describe('the owner of an account or IBAN', () => {
   });
 
   test.each([
-    ['nobody', { message: null }, '0123456789', connection],
+    ['nobody', { message: 'Done' }, '0123456789', 'No inquiry'],
     ['a refusal', { isSuccessful: false, owner: 'A', message: 'No' }, '1'.repeat(24), 'No'],
   ])('%s is a failure', async (_, body, number, text) => {
     answer(body);

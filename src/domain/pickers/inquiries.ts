@@ -5,7 +5,8 @@ import type { HttpResponse } from '@/api/http';
 import type { CardInfo } from '@/api/requests';
 import type { Answer, Envelope } from '@/api/rows';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
-import { answerOrThrow, messageOf, textOf, wordsOf } from '@/state/askBank';
+import { resourcesI18n } from '@/i18n';
+import { answerOrThrow, messageOf, wordsOf } from '@/state/askBank';
 
 // What the forms ask the bank while they are filled in. `fromCounter` asks without a login.
 
@@ -15,25 +16,25 @@ const clientOf = (fromCounter: boolean) => (fromCounter ? virtualCounterApi : ba
 export type DestinationOwner = {
   accountOwners: string;
   accountNumber: string;
-  accountFirstNames: string;
-  accountLastNames: string;
+  accountFirstNames?: string;
+  accountLastNames?: string;
   /** Of cards only. The transfer sends these two back unchanged. */
   TransferInfo?: string;
   InquiryTransactionId?: string;
 };
 
 /** An answer that names nobody is a failure too. */
-function named(owner: DestinationOwner, said: Envelope) {
+function named(owner: DestinationOwner) {
   const { accountOwners, accountLastNames, accountFirstNames } = owner;
   if (accountOwners || accountLastNames || accountFirstNames) return owner;
-  throw textOf(said.message);
+  throw resourcesI18n.t('common.noInquiry');
 }
 
 async function accountOwner(number: string) {
   const said = await answerOrThrow(() => bankApi.getDestinationSummary(number), messageOf);
   const { accountOwners, accountFirstNames, accountLastNames } = said;
   const accountNumber = said.accountNumber ?? number;
-  return named({ accountOwners, accountNumber, accountFirstNames, accountLastNames }, said);
+  return named({ accountOwners, accountNumber, accountFirstNames, accountLastNames });
 }
 
 async function ibanOwner(iban: string, isSatna: boolean) {
@@ -42,7 +43,7 @@ async function ibanOwner(iban: string, isSatna: boolean) {
     messageOf,
   );
   const { owner: accountOwners, firstName: accountFirstNames, lastName: accountLastNames } = said;
-  return named({ accountOwners, accountNumber: iban, accountFirstNames, accountLastNames }, said);
+  return named({ accountOwners, accountNumber: iban, accountFirstNames, accountLastNames });
 }
 
 /** The owner of an account or an IBAN; `kind` is the transfer's, such as "satna". */

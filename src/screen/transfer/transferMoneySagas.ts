@@ -96,10 +96,15 @@ function askForSummary({ type, model }: ConfirmationWish): ReturnType<Question<A
 export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWish }) {
   const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
   if (said) {
-    const owner = fieldsOf(said);
+    let owner: Owner = fieldsOf(said);
     const loan = payload.loan && (yield* askForStatus(payload.loan));
+    if (owner.isWithoutInquiry) {
+      // Satna can't always tell the owner whom the form's own inquiry has named.
+      const { inquiry } = yield* read((state) => state.transferMoney);
+      owner = { ...owner, ...inquiry, isWithoutInquiry: true };
+    }
     // The form's own inquiry may have failed: it goes by this answer then.
-    yield put(actions.setInquiry({ data: owner }));
+    else yield put(actions.setInquiry({ data: owner }));
     if (loan || !payload.loan)
       yield put(actions.setConfirmTransaction({ data: loan ? { ...owner, loan } : owner }));
     return;

@@ -34,6 +34,10 @@ export type Reason = ReasonCodes['list'][number];
 /** Whose the destination is; which fields there are depends on its kind. Empty while nobody has said. */
 export type Owner = Partial<AccountOwner & CardOwner & IbanOwner>;
 
+/** Of a card or an IBAN: the bank tells the name in parts, in one piece, or both. */
+export const nameOf = ({ firstName, lastName, fullName, owner }: Owner) =>
+  [firstName, lastName].filter(Boolean).join(' ') || fullName || owner || '';
+
 /** In rials; the empty text where the bank hasn't told one. */
 type Bounds = Record<'minPayaAmount' | 'maxPayaAmount' | 'minSatnaAmount' | 'maxSatnaAmount', number | ''>;
 

@@ -3,6 +3,7 @@ import type { Envelope, Id } from '@/api/rows';
 import { TransferMoneyServiceProvider } from '@/api/TransferMoneyServiceProvider';
 import type { destinationGroups } from '@/bank/contacts';
 import { cardNumberIsLoan } from '@/bank/destinationKinds';
+import { nameOf } from '@/domain/operation/transferMoney/transferMoneySlice';
 import type { DestinationType, InquiryItem } from '@/domain/pickers/pickerSlice';
 import { DestiantionServiceProvider, DestinationServiceProvider } from './services';
 
@@ -18,13 +19,11 @@ type Requests = {
   remove: (destinationPersonId: Id, entryId: Id) => Asking;
 };
 
-export const joinNames = ({ firstName, lastName }: InquiryItem) => `${firstName ?? ''} ${lastName ?? ''}`;
-
 /** A loan card's owner stands in the status of its loan. */
 async function loanCardOwner(number: string) {
   const response = await TransferMoneyServiceProvider.fetchCardLoanStatus(number);
   const { isSuccessful, message, extendedMessage, firstName, familyName: lastName } = response.data;
-  const fullName = joinNames({ firstName, lastName }).trim();
+  const fullName = nameOf({ firstName, lastName });
   return { ...response, data: { isSuccessful, message, extendedMessage, firstName, lastName, fullName } };
 }
 
@@ -60,8 +59,8 @@ export const destinationRequests: Record<DestinationType, Requests> = {
         isLoan: cardNumberIsLoan(cardNumber),
         id: null,
         number: cardNumber,
-        name: cardNumberIsLoan(cardNumber) ? (owner.lastName ?? '') : joinNames(owner),
-        nameFamily: joinNames(owner),
+        name: (cardNumberIsLoan(cardNumber) && owner.lastName) || nameOf(owner),
+        nameFamily: nameOf(owner),
         flag: 1,
       }),
     remove: (destinationPersonId, cardId) =>
@@ -71,11 +70,11 @@ export const destinationRequests: Record<DestinationType, Requests> = {
     numberField: 'ibanNumber',
     lists: ['ibanList'],
     inquire: (iban) => TransferMoneyServiceProvider.fetchIbanDestinationSummary({ iban, isSatna: false }),
-    add: ({ ibanNumber = '', owner = '', ...names }) =>
+    add: ({ ibanNumber = '', ...owner }) =>
       DestinationServiceProvider.addDestinationIban({
         number: ibanNumber,
-        name: joinNames(names),
-        nameFamily: owner,
+        name: nameOf(owner),
+        nameFamily: owner.owner || nameOf(owner),
       }),
     remove: (destinationPersonId, ibanId) =>
       DestiantionServiceProvider.removeDestinationIban({ destinationPersonId, ibanId }),

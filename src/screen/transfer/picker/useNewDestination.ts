@@ -7,6 +7,7 @@ import { cardNumberIsLoan } from '@/bank/destinationKinds';
 import { codeIn, digitsIn } from '@/bank/digits';
 import { isGovernmentFundsTransfer } from '@/bank/governmentFunds';
 import { isShebaValid } from '@/bank/iban';
+import { nameOf } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { type DestinationType, type InquiryItem, pickerActions } from '@/domain/pickers/pickerSlice';
 import { type TextKey, useTranslation } from '@/i18n';
 import { alertFailure } from '@/state/askBank';
@@ -16,10 +17,10 @@ import { commonActions } from '@/state/slices/common';
 import { isLoanCode } from '../smart/transferKind';
 import { NO_GROUPS } from './CardNumberBoxes';
 import { chooseDestination } from './chooseDestination';
-import { destinationRequests, joinNames } from './destinationRequests';
+import { destinationRequests } from './destinationRequests';
 import { destinationTexts } from './destinationTexts';
 
-const hasName = ({ firstName, lastName }: InquiryItem) => Boolean(firstName || lastName);
+const hasName = (result: InquiryItem) => nameOf(result) !== '';
 
 const kinds = {
   account: {
@@ -32,13 +33,13 @@ const kinds = {
     longest: 16,
     isValid: verifyCardNumber,
     isComplete: hasName,
-    ownerOf: (result: InquiryItem) => joinNames(result).trim(),
+    ownerOf: nameOf,
   },
   iban: {
     longest: 24,
     isValid: (number: string) => isShebaValid(`IR${number}`),
     isComplete: hasName,
-    ownerOf: ({ owner }: InquiryItem) => owner,
+    ownerOf: (result: InquiryItem) => result.owner || nameOf(result),
   },
 };
 

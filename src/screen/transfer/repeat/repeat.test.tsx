@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { accounts } from '@/sandbox/books/accounts';
+import { IBAN_WITHOUT_SATNA_INQUIRY } from '@/sandbox/books/recipients';
 import { repeats } from '@/sandbox/books/repeats';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { ibanOf } from '@/sandbox/numbers';
@@ -16,7 +17,7 @@ jest.mock('@/platform/network', () => ({
 const { t } = resourcesI18n;
 const INTERNAL = 'TransferMoney/Internal/DoTransfer';
 const CARD = 'CardTransferMoney/DoTransfer';
-const IBAN = '260120000000005519204471';
+const IBAN = '820540102680020817909002';
 
 /** The entries of `direct`, by their spoken names. */
 const entries = { internal: / ۱۲,۰۰۰,۰۰۰/, paya: / ۳,۵۰۰,۰۰۰/, satna: / ۵۰۰,۰۰۰,۰۰۰/, card: / ۸۰۰,۰۰۰/ };
@@ -187,6 +188,13 @@ describe("an account's entry", () => {
       DestinationIban: IBAN,
     });
     expect(asked()).toContain(`${kind}TransferMoney/GetReceiptDetails`);
+  });
+
+  test('by Satna tells that the bank names no owner', async () => {
+    keptFor('SatnaTransferMoney').destination = IBAN_WITHOUT_SATNA_INQUIRY;
+    await openTab('beinBanki');
+    await press(entries.satna);
+    screen.getByText(t('common.noInquiry'));
   });
 
   test('of an account without a password type is sent without a PIN', async () => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getBankInfo } from '@/bank/bankDirectory';
 import { InquiryView } from '@/commons/components/InquiryView';
 import { useBankBins } from '@/commons/components/useBankBins';
+import { nameOf } from '@/domain/operation/transferMoney/transferMoneySlice';
 import type { TransferSource } from '@/domain/pickers/pickerSlice';
 import { useBalance } from '@/domain/records/useBalance';
 import { useTranslation } from '@/i18n';
@@ -36,15 +37,14 @@ export function OwnerLine({ destination, isLoan, loan, lacksLoanStatus }: OwnerP
   const { inquiry, inquiryErrorMessage, loading } = useAppSelector((state) => state.transferMoney);
   const { type, key } = destination;
 
-  const person = [inquiry.firstName, inquiry.lastName].filter(Boolean).join(' ');
   const owners = {
     account: () => ({ name: inquiry.accountOwners, bankName: t('bankNames.rawNames.olvana') }),
     card: () => ({
-      name: isLoan ? loan.familyName || inquiry.lastName : person,
+      name: isLoan ? loan.familyName || inquiry.lastName : nameOf(inquiry),
       bankName: getBankNameByLang(key),
     }),
     iban: () => ({
-      name: person,
+      name: nameOf(inquiry),
       bankName: getBankInfo(key).name,
       isWithoutInquiry: inquiry.isWithoutInquiry,
     }),

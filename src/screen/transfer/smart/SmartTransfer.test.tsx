@@ -10,6 +10,7 @@ import { resourcesI18n } from '@/i18n';
 import { PIN } from '@/sandbox/books/accounts';
 import { loans } from '@/sandbox/books/loans';
 import { balanceOf } from '@/sandbox/books/transactions';
+import { latestCode } from '@/sandbox/visitor';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
 import { languageActions } from '@/state/language';
 import { selectUserRepetetiveAccountTransactions } from '@/state/selectors';
@@ -26,7 +27,8 @@ const PAY = 'TransferMoney/Internal/DoTransfer';
 const OWNER = 'TransferMoney/Internal/GetDestinationSummary';
 const STATUS = 'AccountInfo/GetAccountStatus';
 const LANDLORD = '1300662108';
-const LOAN = '7700012345';
+/** It has no card. */
+const LOAN = '7700012360';
 const AMOUNT = t('TransferScreen.mablagh');
 
 const does = async (work: () => unknown) => {
@@ -60,8 +62,8 @@ async function open(customer: 'direct' | 'company' = 'direct') {
   await from(0);
 }
 
-async function fillIn(pin = PIN) {
-  await fill(AMOUNT, '50000');
+async function fillIn(pin = PIN, amount = '50000') {
+  await fill(AMOUNT, amount);
   await press(new RegExp(`^${t('transferMoney.paymentReason')}`));
   await press('اجاره');
   await fill(t('common.accountPassword'), pin);
@@ -159,6 +161,22 @@ test("a card's code is asked for a number of rials, once all that it is bound to
   expect(bodiesTo('Otp/Harim')).toMatchObject([{ amount: 50000 }]);
 });
 
+test('a loan without a card is paid from a card, with a code by SMS', async () => {
+  await open();
+  await does(() => store.dispatch(cardActions.setUserCards([], { sagas: true })));
+  await does(() => chooseTransferSource('card', store.getState().card.userCards[0], store));
+  await to(LOAN);
+  await press(t('main.passwordRequest'));
+  await press('پیامک');
+  await fill(t('common.secondPass'), latestCode(bank));
+  await press(t('common.ok'));
+  await press(t('common.ok'));
+  expect(bodiesTo('CardInstallment/PayLoan')).toMatchObject([
+    { destinationCardPan: null, destinationAccountNumber: LOAN },
+  ]);
+  expect(pageInFront()).toBe('TransactionResultModal');
+});
+
 test("a loan's amount is offered in an untouched field, and replaces nothing that was typed", async () => {
   await open();
   await to(LOAN);
@@ -193,6 +211,7 @@ describe('arrears that were paid meanwhile', () => {
 
   test.each([
     ['an offered amount', undefined, true],
+    ['an offered amount with a typed comma', '9,150,000,', true],
     ['an amount of their own', '4000000', false],
   ])('customers read before paying %s %s that the loan no longer asks for it: %s', async (_, own, isTold) => {
     await payElsewhere(own);
@@ -257,15 +276,27 @@ test('a plain account whose inquiry has failed is confirmed with the next answer
   expect(isSheetOpen()).toBe(true);
 });
 
-test('an IBAN that only the confirmation calls one without an owner is not paid', async () => {
-  await open();
-  bank.upsets.push({ kind: 'lost', path: 'TransferMoney/Satna/GetIbanSummary' });
-  await to('770170000000208841730005', { type: 'iban' });
-  await fillIn();
-  await press(t('common.ok'));
-  expect(isSheetOpen()).toBe(false);
-  screen.getByText(t('common.noInquiry'));
-});
+test.each([
+  ['has named the owner', 'لیلا جعفری'],
+  ['has failed', t('common.noInquiry')],
+])(
+  "an IBAN that Satna can't inquire about is paid where the form's own inquiry %s",
+  async (outcome, named) => {
+    await open();
+    await from(1);
+    if (outcome === 'has failed')
+      bank.upsets.push({ kind: 'lost', path: 'TransferMoney/Satna/GetIbanSummary' });
+    await to('260120000000005519204471', { type: 'iban' });
+    await fillIn(PIN, '160000000');
+    await press(t('common.ok'));
+    await press(t('common.close'));
+    await press(t('common.ok'));
+    screen.getByText(named);
+    await press(t('common.ok'));
+    expect(bodiesTo('TransferMoney/Satna/DoTransfer')).toMatchObject([{ IsWithoutInquiry: true }]);
+    expect(pageInFront()).toBe('TransactionResultModal');
+  },
+);
 
 test('without the status of a loan nothing is confirmed', async () => {
   await open();

@@ -91,6 +91,14 @@ test.each<[string, Partial<Draft>, object, string[]]>([
   for (const { value, type } of rows) expect(type === 'CardPan').toBe(/^(\d{4}-){3}\d{4}$/.test(value ?? ''));
 });
 
+test.each([
+  [toCard, { fullName: 'A B' }],
+  [toIban, { owner: 'A B' }],
+  [toIban, { firstName: 'A', lastName: 'B' }],
+])('an owner is shown by whichever name the bank tells (%#)', (changes, named) =>
+  expect(getConfirmRows({ ...base, ...changes }, named).at(-1)?.value).toBe('A B'),
+);
+
 test.each<[Partial<Draft>, object]>([
   [{}, { accountNumber: '1300662108' }],
   [toCard, { ...cardInfo, destinationPan: '6104337812045597' }],

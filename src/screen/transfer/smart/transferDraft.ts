@@ -3,12 +3,13 @@ import type { AccountInfo, CardInfo } from '@/api/requests';
 import type { Id } from '@/api/rows';
 import { BankUtilities } from '@/bank/bankUtilities';
 import { addAmountSeprator, getCardWithSeparator } from '@/bank/digits';
-import { warnOfAmount } from '@/bank/instalments';
-import type {
-  ConfirmationWish,
-  Confirmed,
-  Owner,
-  Reason,
+import { borrowerOf, warnOfAmount } from '@/bank/instalments';
+import {
+  type ConfirmationWish,
+  type Confirmed,
+  nameOf,
+  type Owner,
+  type Reason,
 } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { resourcesI18n } from '@/i18n';
 import type { TransferRequest } from './doTransactionByType';
@@ -42,8 +43,6 @@ export type Draft = {
   sourceAccountInfo: AccountInfo;
 };
 
-const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
-
 /** The question for the destination's owner that comes before the confirmation. */
 export function getConfirmationWish(draft: Draft): ConfirmationWish {
   const { destination, ibanType, cardInfo, isOffered } = draft;
@@ -58,8 +57,8 @@ export function getConfirmationWish(draft: Draft): ConfirmationWish {
 export const getWarning = ({ amount }: Draft, { loan }: Confirmed) => loan && warnOfAmount(loan, amount);
 
 /** Whether the bank's answer allows what was asked: nobody may have known before that it is a loan. */
-export const isAllowedBy = ({ type, destination }: Draft, { targetCode, isWithoutInquiry }: Owner) =>
-  !isWithoutInquiry && (isInstallment(type) || !isLoanDestination(destination, targetCode));
+export const isAllowedBy = ({ type, destination }: Draft, { targetCode }: Owner) =>
+  isInstallment(type) || !isLoanDestination(destination, targetCode);
 
 export function getTransferRequest(draft: Draft, owner: Owner, isRepetitive: boolean): TransferRequest {
   const { type, ibanType, destination, loan, amount, paymentId, cardInfo, sourceAccountInfo } = draft;
@@ -114,12 +113,12 @@ export function getTransferRequest(draft: Draft, owner: Owner, isRepetitive: boo
           ...(type === 'cardInstallment' ? { cardInfo } : { sourceAccountInfo }),
           // The bank wants a number here; twelve digits are exact in one.
           amount: Number(amount),
-          destinationCardPan: loan.cardNumber ?? '',
-          destinationAccountNumber: loan.accountNumber ?? '',
+          destinationCardPan: loan.cardNumber,
+          destinationAccountNumber: loan.accountNumber,
           isDestinationCard: type === 'cardInstallment',
           addToInstallmentList: isRepetitive,
-          loanType: loan.accountTypeId ?? 0,
-          owner: fullName(loan.firstName, loan.familyName),
+          loanType: loan.accountTypeId,
+          owner: borrowerOf(loan),
         },
       };
   }
@@ -135,8 +134,9 @@ const labels = {
 } as const;
 
 function getOwnerText({ destination }: Draft, owner: Owner) {
-  if (destination.type === 'card') return fullName(owner.firstName, owner.lastName);
-  return destination.type === 'account' ? owner.accountOwners : owner.owner;
+  if (destination.type === 'card') return nameOf(owner);
+  if (destination.type === 'account') return owner.accountOwners;
+  return owner.owner || nameOf(owner) || resourcesI18n.t('common.noInquiry');
 }
 
 type Row = { name: string; value?: string | null; suffix?: string; type?: 'CardPan' };
@@ -154,7 +154,7 @@ export function getConfirmRows(draft: Draft, owner: Owner): Row[] {
     ? [
         { name: t('common.loanAccount'), value: loan.accountNumber },
         { name: t('common.loanCard'), ...asCard(loan.cardNumber) },
-        { name: t(operation.destinationOwnerType), value: fullName(loan.firstName, loan.familyName) },
+        { name: t(operation.destinationOwnerType), value: borrowerOf(loan) },
       ]
     : [
         { name: t(labels.destination[destination.type]), ...numberOf(destination) },

@@ -37,7 +37,7 @@ export function useTransferPins(
     card: source.type === 'card' ? source.key : undefined,
     service: type === 'card' && isShetabCard(destination) ? TO_OTHER_BANKS : 'TransferMoney',
     amount,
-    destination: { TargetPan: type === 'cardInstallment' ? loan.cardNumber : destination.key },
+    destination: { TargetPan: (type === 'cardInstallment' && loan.cardNumber) || destination.key },
     check,
     lackText,
   });

@@ -38,7 +38,7 @@ export const addDestinationAccountActions = {
 export const addDestinationCardActions = {
   clearData: () => ({ type: card.clear }),
   getCardDestinationSummary(cardInfo: { pan: string }, number: string, type?: string) {
-    const inquired = (name: string, family = '', owners?: string) => {
+    const inquired = (name = '', family = '', owners?: string) => {
       const owner = { name, family };
       return { number, owner, owners: owners || fullName(owner) };
     };
