@@ -125,6 +125,7 @@ test.each<[TextKey, TextKey[]]>([
   ['CardsListScreen.blockUnknown', ['common.reports', 'Reports.eventsReport']],
   ['GiftCard.orderUnknown', ['Dashboard.giftCard']],
   ['Voucher.codeOnReceipt', ['common.reports', 'Reports.reprintReceipt']],
+  ['Voucher.counterUnknown', ['LoginScreen.dashboard', 'Dashboard.balance']],
   ['Voucher.codeInHistory', ['LoginScreen.dashboard']],
 ])('%s calls the places that it names what the app calls them', async (text, places) => {
   for (const language of ['en', 'fa'] as const) {

@@ -1,6 +1,7 @@
 import type { ReceiptRow } from '@/api/answers/transfers';
 import { operate } from '@/domain/operation/operate';
 import { hasReceipt, type Order, type Receipted } from '@/domain/operation/perform';
+import type { TextKey } from '@/i18n';
 import { logFault } from '@/platform/faultLog';
 import { DASHBOARD_ADD_TO_TRANSACTION_LIST } from '@/state/actionTypes';
 import { useAppDispatch } from '@/state/hooks';
@@ -13,6 +14,8 @@ type CounterOrder<Said extends CounterAnswer> = Pick<
   Order<Said>,
   'type' | 'name' | 'send' | 'describe' | 'acceptedText'
 > & {
+  /** In place of the counter's own. */
+  unknownText?: TextKey;
   /** `answer.isSuccessful && row(…)` is a row of a success only. */
   rows: (answer: Said) => (ReceiptRow | false)[];
 };
@@ -39,8 +42,8 @@ function rowsOf<Said extends CounterAnswer>({ rows }: CounterOrder<Said>, answer
 /** Sends the order and stores its receipt. The history hears nothing of it. */
 export const operateAtCounter = <Said extends CounterAnswer>(order: CounterOrder<Said>) =>
   operate({
-    ...order,
     unknownText: 'common.counterUnknown',
+    ...order,
     refusalHasReceipt: () => true,
     ownRows: (answer) =>
       rowsOf(order, answer).filter((row): row is ReceiptRow => row !== false && Boolean(row.value)),

@@ -48,6 +48,7 @@ export function buyVoucher(purchase: Purchase): CounterPayment<Answer> {
   const body = { cardInfo, voucherType, voucherCount: VOUCHER_COUNT, voucherAmount: amount, mobileNumber };
   return {
     ...types,
+    unknownText: 'Voucher.counterUnknown',
     acceptedText: 'Voucher.codeInHistory',
     send: () => virtualCounterApi.buyPurchaseVoucher(body),
     rows: (answer) => [
