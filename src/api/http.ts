@@ -1,6 +1,9 @@
 /** How long the bank may take for an answer, in milliseconds. */
 export const TIMEOUT = 90_000;
 
+/** How long anybody waits for an answer that the app can do without. */
+export const PATIENCE = 15_000;
+
 export type HttpConfig = {
   /** An entry without a value is not sent. */
   headers?: Record<string, string | number | boolean | null | undefined>;

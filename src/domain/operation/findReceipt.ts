@@ -2,6 +2,7 @@ import type { Receipt, ReceiptRow } from '@/api/answers/transfers';
 import { timeoutFlag } from '@/api/timeoutFlag';
 import { resourcesI18n, type TextKey } from '@/i18n';
 import { shortWordsOf } from '@/state/askBank';
+import { soon } from '@/state/soon';
 import { reportFault } from '@/state/workers';
 import type { Order, Verdict } from './perform';
 import { masked } from './receipt/receiptValues';
@@ -49,7 +50,7 @@ export async function findReceipt<Said extends Verdict>(
 ): Promise<Receipt | undefined> {
   const { readReceipt, ownRows, describe } = order;
   if (readReceipt) {
-    const told = await hear(() => readReceipt(answer));
+    const told = await soon(hear(() => readReceipt(answer)));
     // The rows of a refused operation may come in an answer that is itself a refusal.
     if (told?.keyValues?.length && (told.isSuccessful !== false || !answer.isSuccessful)) return told;
     if (!answer.isSuccessful) return undefined;

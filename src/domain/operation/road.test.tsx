@@ -132,6 +132,18 @@ describe('an order', () => {
     },
   );
 
+  test('has a receipt of the phone after 15 seconds without that of the bank', async () => {
+    const late = hold(RECEIPT);
+    jest.useFakeTimers();
+    const outcome = store.dispatch(pay());
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(await outcome).toMatchObject({ end: 'done' });
+    jest.useRealTimers();
+    const { receipt } = stored();
+    await late.release();
+    expect(stored().receipt).toBe(receipt);
+  });
+
   test('that fails before it has gone out may be tried again, and a program error is reported', async () => {
     const failed = { end: 'refused', text: t('main.OPFailed') };
     jest.spyOn(TokenManager, 'getToken').mockRejectedValueOnce(new Error('The keychain is locked'));

@@ -102,12 +102,15 @@ test('a code that the bank refuses to send is no failed decision', async () => {
   expect(screen.queryByText('Operation Failed')).toBeNull();
 });
 
-test('an account with a PIN of its own gets a plain field, whatever its token', async () => {
-  const account = { number: '1500410081', passwordType: 3, tokenTypeId: 9 };
+test.each([
+  ['a PIN of its own, whatever its token', { passwordType: 3, tokenTypeId: 9 }],
+  ['codes that come from elsewhere', { passwordType: 1 }],
+])('an account with %s gets a plain field', async (_, facts) => {
+  const account = { number: '1500410081', ...facts };
   await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
   await pressOnItem(0, 'sign');
   expect(screen.queryByText('Request')).toBeNull();
-  expect(screen.getByLabelText('Account Pin').props.editable).toBe(true);
+  expect(screen.getByLabelText(/^(Account Pin|OTP)$/).props.editable).toBe(true);
 });
 
 test.each<[object, TextKey | undefined]>([

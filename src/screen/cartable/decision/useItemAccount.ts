@@ -2,6 +2,7 @@ import { TOKEN_TYPE } from '@/bank/appConstants';
 import { withOwnPin } from '@/domain/pin/useAccountPin';
 import { getAccountList } from '@/domain/records/lists/accountsListActions';
 import { useAppSelector } from '@/state/hooks';
+import { soon } from '@/state/soon';
 import { reportFault } from '@/state/workers';
 import type { AppThunk, RootState } from '@/store';
 
@@ -15,7 +16,7 @@ export const loadItemAccount =
   (accountNumber: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (accountNumber && !findAccount(getState(), accountNumber))
-      await dispatch(getAccountList()).catch(reportFault);
+      await soon(dispatch(getAccountList()).catch(reportFault));
   };
 
 /**
@@ -31,8 +32,7 @@ export function useItemAccount(accountNumber: string) {
   return {
     passwordType,
     asked: withOwnPin({
-      tokenTypeId: TOKEN_TYPE.TMP,
-      ...account,
+      ...(account ?? { tokenTypeId: TOKEN_TYPE.TMP }),
       number: accountNumber,
       passwordType: isEither ? undefined : type,
     }),
