@@ -19,14 +19,18 @@ export const selectBranches = createSelector(
 );
 
 export const selectCId = (state: RootState) => state.profile.currentCustomer.commercialCustomerId;
-export const selectUid = (state: RootState) => state.profile.currentCustomer.username;
+export const selectUid = ({ profile }: RootState) => profile.currentCustomer.username || profile.loginName;
 export const selectUUID = (state: RootState) => `${selectCId(state)}#${selectUid(state)}`;
 
-/** Who has logged in: as typed, until the bank has told the profile. */
+/** Also while the login is under way. */
 export const selectUsername = (state: RootState) => selectUid(state) || state.user.username;
 
-/** While no profile is loaded, nothing belongs to anyone. */
-const selectOwner = (state: RootState) => selectUid(state) && selectUUID(state);
+/** Whether the bank has told for whom the customer acts. It may give no username with it. */
+export const selectKnowsProfile = ({ profile }: RootState) =>
+  Object.values(profile.currentCustomer).some(Boolean);
+
+/** While nobody has logged in, nothing belongs to anyone. */
+export const selectOwner = (state: RootState) => selectUid(state) && selectUUID(state);
 
 const ownedBy = <Item extends Owned>(owner: string | undefined, items: Item[]) =>
   owner && Array.isArray(items) ? items.filter(({ uuid }) => uuid === owner) : [];

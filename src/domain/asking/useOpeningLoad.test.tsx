@@ -19,6 +19,7 @@ pages.loanAccInfo = Object.assign((props: object) => LoanScreen(props as never),
 });
 
 test.each([
+  ['AccountsListScreen', 'AccountList/GetAccounts', 'AccountsListScreen.emptyWarning'],
   ['etcList', 'ETCList/GetList', 'ETC.emptyWarning'],
   ['loanAccInfo', 'BatchLoanStatus/GetList', 'Loan.emptyWarningListFirst'],
   ['cardLessCash', 'BatchCardlessCash/GetList', 'CardLessCash.emptyWarning'],

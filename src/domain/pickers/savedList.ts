@@ -51,20 +51,12 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
     return found;
   }
 
-  /** Asks the bank and gives what stores its answer, for lists that are stored together or not at all. */
-  const read = (): AppThunk<Promise<() => void>> => async (dispatch, getState) => {
+  const load = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const uuid = selectUUID(getState());
     const found = await find(uuid);
-    return () => {
-      if (source.keepsUnlisted) found.push(...select(getState()));
-      const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
-      dispatch({ type: storedBy, payload: { uuid, entries } });
-    };
-  };
-
-  const load = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const keep = await read()(dispatch, getState);
-    keep();
+    if (source.keepsUnlisted) found.push(...select(getState()));
+    const entries = (uniqueBy ? firstOfEach(found, uniqueBy) : found).map((one) => ({ ...one, ...extra }));
+    dispatch({ type: storedBy, payload: { uuid, entries } });
   };
 
   const forget =
@@ -101,7 +93,7 @@ export function savedList<Extra extends object = object>(source: Source<Extra>) 
       dispatch(forget(entry));
     };
 
-  return { select, read, load, remove };
+  return { select, load, remove };
 }
 
 export type SavedList<Extra extends object = object> = ReturnType<typeof savedList<Extra>>;

@@ -109,10 +109,9 @@ export const {
 export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Actions.syncUserInfo>) {
   const { setLoading, setList } = (kind === 'account' ? accountSlice : cardSlice).actions;
   yield put(setLoading(true));
-  const { said } = yield* ask(() => askBank(DashboardServiceProvider.syncUserInfo));
-  if (said) return void (yield put(setList([], { sagas: true })));
-  yield put(accountSlice.actions.setLoading(false));
-  yield put(cardSlice.actions.setLoading(false));
+  // However it ends: the list as the bank has it is better than none.
+  yield* ask(() => askBank(DashboardServiceProvider.syncUserInfo));
+  yield put(setList([], { sagas: true }));
 }
 
 /** Nobody has asked for it, so a failure is not told. */

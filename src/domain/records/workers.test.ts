@@ -140,15 +140,16 @@ test('the accounts go on loading when the cards are brought up to date meanwhile
   await waitFor(() => expect([accounts().loading, cards().loading]).toEqual([false, false]));
 });
 
-test('a sync that fails ends the loading without a word', async () => {
-  for (const kind of ['refusal', '500'] as const) {
+test.each(['refusal', '500'] as const)(
+  'the list loads without a word although its sync has ended with a %s',
+  async (kind) => {
     bank.upsets.push({ kind, path: 'SyncUserInfo' });
     store.dispatch(dashboard2Actions.syncUserInfo('card'));
+    await waitFor(() => expect(cards().userCards).toHaveLength(1));
     await waitFor(() => expect(cards().loading).toBe(false));
-  }
-  expect(store.getState().common.showError).toBe(false);
-  expect(asked()).not.toContain('CardList/GetCards');
-});
+    expect(store.getState().common.showError).toBe(false);
+  },
+);
 
 test('a renaming shows once the bank has agreed', async () => {
   await load();

@@ -6,7 +6,6 @@ import { resourcesI18n } from '@/i18n';
 import { keptTickets, tickets } from '@/sandbox/books/tickets';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { asked, bank, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
-import { profileActions } from '@/state/slices/profile';
 import { amountFault, defaultConfig } from './issue/ticketRules';
 import { cancelCardless } from './tickets/cardLessCashListActions';
 import { noFilter, passes } from './tickets/filterTickets';
@@ -41,15 +40,6 @@ async function openMenu(place: number) {
 }
 
 beforeEach(() => login('direct'));
-
-test('the tickets show once the bank has told whose they are, also where their page was quicker', async () => {
-  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
-  const profile = hold('Profile/GetUserProfiles');
-  await openPage('cardLessCash');
-  expect(screen.queryAllByLabelText(t('common.options'))).toHaveLength(0);
-  await profile.release();
-  expect(screen.queryAllByLabelText(t('common.options'))).not.toEqual([]);
-});
 
 describe('a new ticket', () => {
   test('has its repeats at hand as its page opens', async () => {

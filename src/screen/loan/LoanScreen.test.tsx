@@ -2,8 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { pages } from '@/app/navigation/pages';
 import { openPage, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
-import { asked, fetchMock, hold, login, store } from '@/screen/testing';
-import { profileActions } from '@/state/slices/profile';
+import { asked, fetchMock, login } from '@/screen/testing';
 import LoanScreen from './LoanScreen';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
@@ -38,19 +37,4 @@ test.each([
   expect(asked().filter((path) => path.includes('DeleteOtherLoan'))).toHaveLength(1);
   expect(screen.queryByText(t('Loan.doYouConfirmToDelete'))).toBeNull();
   expect(screen.queryAllByLabelText(/ 7701$/)).toHaveLength(left);
-});
-
-test('loads until it is known who has logged in, and then asks for their loans', async () => {
-  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
-  const profile = hold('Profile/GetUserProfiles');
-  await openPage('loanAccInfo');
-  const update = () => screen.getByLabelText(t('Loan.updateLoanAccountsList'));
-  expect(update()).toBeBusy();
-  for (const text of ['Loan.emptyWarningListFirst', 'main.connectionError'] as const)
-    expect(screen.queryByText(t(text))).toBeNull();
-
-  fetchMock.mockClear();
-  await profile.release();
-  expect(asked()).toEqual(['BatchLoanStatus/GetList']);
-  expect(update()).not.toBeBusy();
 });

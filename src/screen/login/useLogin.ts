@@ -30,7 +30,6 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
   /** There while the bank waits for the code that it has sent. */
   const [codeStep, setCodeStep] = useState<PasswordStep & { Page: typeof CodeStep }>();
 
-  /** A `KTVTextInput` calls it twice for each change. */
   const change = (field: Field) => (text: string) => {
     if (/[\u0080-\uffff]/.test(text)) return setFailure(resourcesI18n.t('LoginScreen.changeKeboardWarn'));
     setFields((former) => ({ ...former, [field]: text.trim() }));
@@ -51,7 +50,7 @@ export function useLogin(navigation: AppNavigation, forgetUser: () => void) {
 
   /** The page may stay open under the next one: whoever comes back finds nothing of this login. */
   async function leave({ credentials, loginStatus }: PasswordStep) {
-    await handleSuccessfulLogin(navigation, loginStatus, credentials);
+    await dispatch(handleSuccessfulLogin(navigation, loginStatus, credentials));
     startAnew();
     forgetUser();
   }

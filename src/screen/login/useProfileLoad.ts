@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { findCustomer } from '@/domain/asking/useCustomer';
+import { findCustomer } from '@/domain/asking/findCustomer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectUid } from '@/state/selectors';
+import { selectKnowsProfile } from '@/state/selectors';
 import { messagesActions } from '@/state/slices/notificationCounts';
 import { profileActions } from '@/state/slices/profile';
 import { workflowActions } from '@/state/slices/workflow';
@@ -19,7 +19,7 @@ const retryDelay = (tries: number) =>
 
 /** Loads who has logged in and what waits for them. Only the main page's drawer gives false. */
 export function useProfileLoad(isVirtualCounter?: boolean) {
-  const isKnown = useAppSelector((state) => Boolean(selectUid(state)));
+  const isKnown = useAppSelector(selectKnowsProfile);
   const isLoading = useAppSelector(({ profile }) => profile.loading);
   const dispatch = useAppDispatch();
   const [tries, setTries] = useState(0);
@@ -35,7 +35,7 @@ export function useProfileLoad(isVirtualCounter?: boolean) {
     });
   }, [isKnown, isVirtualCounter, dispatch]);
 
-  // Loans, messages and many other lists show to a known customer only: one lost answer must not empty them.
+  // Its companies and digital cheques wait for it: one lost answer must not keep them away.
   useEffect(() => {
     if (isKnown || isLoading || isVirtualCounter !== false) return;
     const timer = setTimeout(() => {

@@ -22,6 +22,8 @@ export const profileTypes = {
 export type CurrentCustomer = Partial<Profile> & Pick<Profile, 'commercialCustomerId'>;
 
 const initialState = {
+  /** Who has logged in, as typed: it names the customer until the bank does. */
+  loginName: '',
   /** All that the customer may act for. */
   customers: [] as Profile[],
   currentCustomer: { commercialCustomerId: null } as CurrentCustomer,

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/state/navigation';
 import type { SavedEntry } from '../savedEntries';
 import { DepositList } from './DepositList';
 import type { Search } from './PickerList';
-import { type Load, useListLoads } from './useListLoads';
+import { useListLoads } from './useListLoads';
 
 type Tab<Extra extends object> = Pick<ComponentProps<typeof DepositList<Extra>>, 'list' | 'type'> & {
   title: string;
@@ -19,8 +19,6 @@ type Props<Extra extends object> = Search<SavedEntry> & {
   title: string;
   /** In reading order; a single one has no bar. */
   tabs: Tab<Extra>[];
-  /** One load for all tabs; unless given, each list loads by itself. */
-  load?: Load;
   /** The page closes afterwards. */
   onSelect: (entry: SavedEntry & Extra) => void;
   onDeleted?: () => void;
@@ -32,14 +30,13 @@ type Props<Extra extends object> = Search<SavedEntry> & {
 export function DestinationPicker<Extra extends object>({
   title,
   tabs,
-  load,
   onSelect,
   explainsFailure = false,
   ...shared
 }: Props<Extra>) {
   const navigation = useAppNavigation();
   const [selected, select] = useState(tabs[0].title);
-  const { lists, tell, dialog } = useListLoads(load ? [load] : tabs.map(({ list }) => list.load));
+  const { lists, tell, dialog } = useListLoads(tabs.map(({ list }) => list.load));
 
   const pages = tabs.map(({ title, list, type }, place) => ({
     key: title,
@@ -47,7 +44,7 @@ export function DestinationPicker<Extra extends object>({
     content: (
       <DepositList
         {...shared}
-        {...lists[load ? 0 : place]}
+        {...lists[place]}
         list={list}
         type={type}
         onSelect={(entry) => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSmsi } from '@/api/channel';
 import { useTelling } from '@/commons/ktv/useTelling';
-import { useCustomer } from '@/domain/asking/useCustomer';
+import { useOtherOwner } from '@/domain/asking/useOtherOwner';
 import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
 import { useAppDispatch } from '@/state/hooks';
@@ -16,52 +16,44 @@ export type Loading = { isLoading: boolean; failure?: string; reload: () => void
 export function useListLoads(loads: Load[], { atOpening = true } = {}) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const customer = useCustomer();
   const [states, setStates] = useState<Omit<Loading, 'reload'>[]>(
     loads.map(() => ({ isLoading: atOpening })),
   );
   const { tell, dialog } = useTelling();
 
-  const mark = (places: number[], state: (typeof states)[number]) =>
-    setStates((former) => former.map((other, place) => (places.includes(place) ? state : other)));
+  const mark = (own: number, state: (typeof states)[number]) =>
+    setStates((former) => former.map((other, place) => (place === own ? state : other)));
 
-  /** Counts the openings: the customer's coming is one too, and what was asked before it belongs to nobody. */
+  /** Counts the openings. Another owner is one too: what was asked before belongs to the former. */
   const opening = useRef(0);
 
-  /** One after the other; a failure stands for those that were still to come, too. It gives its text. */
-  async function run(places: number[]) {
+  /** Gives the text of a failure. */
+  async function run(place: number) {
     const own = opening.current;
-    mark(places, { isLoading: true });
-    void customer.find();
-    for (const [step, place] of places.entries())
-      try {
-        await dispatch(loads[place]());
-        if (own !== opening.current) return undefined;
-        mark([place], { isLoading: false });
-      } catch (error) {
-        const failure = textOf(error);
-        if (own !== opening.current) return undefined;
-        mark(places.slice(step), { isLoading: false, failure });
-        return failure;
-      }
-    return undefined;
+    mark(place, { isLoading: true });
+    const failure = await dispatch(loads[place]()).then(() => undefined, textOf);
+    if (own !== opening.current) return undefined;
+    mark(place, { isLoading: false, failure });
+    return failure;
   }
 
   const open = useEffectEvent(async () => {
     opening.current += 1;
-    const all = [...loads.keys()];
-    if (await isSmsi()) mark(all, { isLoading: false, failure: t('main.connectionError') });
-    else await run(all);
+    const isOffline = await isSmsi();
+    for (const place of loads.keys())
+      if (isOffline) mark(place, { isLoading: false, failure: t('main.connectionError') });
+      else void run(place);
   });
   useEffect(() => {
-    if (atOpening || customer.hasCome) void open();
-  }, [atOpening, customer.hasCome]);
+    if (atOpening) void open();
+  }, [atOpening]);
+  useOtherOwner(open);
 
   return {
     lists: states.map(
       (state, place): Loading => ({
-        ...customer.standingOf(state),
-        reload: () => void run([place]).then(tell),
+        ...state,
+        reload: () => void run(place).then(tell),
       }),
     ),
     tell,

@@ -92,11 +92,12 @@ test.each([
   expect(rows()).toHaveLength(1);
 });
 
-test('whose name got lost after the login is not told that there are no cards, and finds them', async () => {
-  store.dispatch(profileActions.setCurrentProfile({ commercialCustomerId: null }));
+test('the cards show before the profile has come, and again under the name that it gives', async () => {
+  const currentCustomer = { commercialCustomerId: null };
+  store.dispatch(profileActions.setUserProfile({ loginName: 'COMPANY', currentCustomer }));
   await show('card');
-  expect(screen.queryByText(pages.card.none)).toBeNull();
-  await press(pages.card.update);
+  expect(numbers()).toEqual(['6100']);
+  await act(() => actFor(null));
   await loaded('card');
   expect(numbers()).toEqual(['6100']);
 });

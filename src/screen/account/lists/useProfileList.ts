@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n';
 import { textOf } from '@/state/askBank';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUUID } from '@/state/selectors';
-import { profileActions } from '@/state/slices/profile';
 import type { AppThunk } from '@/store';
 
 /** Keeps an older list loaded for whichever profile is current. */
@@ -14,9 +13,6 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const owner = useAppSelector(selectUUID);
-  const { currentCustomer, loading: isProfileLoading } = useAppSelector(({ profile }) => profile);
-  // Lists show to a customer with a name only, and it may have been lost on its way.
-  const isNameless = !currentCustomer.username;
   const [loadedFor, setLoadedFor] = useState(isDueAtFirst ? undefined : owner);
   const [running, setRunning] = useState(0);
   const [failure, setFailure] = useState('');
@@ -40,7 +36,8 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
 
   const visit = useEffectEvent(async () => {
     if (loadedFor === owner) return;
-    if (!(await isSmsi())) run(reload);
+    if (await isSmsi()) setFailure(t('main.connectionError'));
+    else run(reload);
     setLoadedFor(owner);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each owner anew
@@ -50,14 +47,10 @@ export function useProfileList(load: () => AppThunk<Promise<unknown>>, isDueAtFi
 
   return {
     /** Also while it isn't known yet whether there is something to load. */
-    loading: running > 0 || loadedFor !== owner || (isNameless && isProfileLoading),
+    loading: running > 0 || loadedFor !== owner,
     /** Why the latest load failed. */
-    failure: failure || (isNameless ? t('main.connectionError') : ''),
+    failure,
     dialog,
-    /** A name that arrives has the list loaded. */
-    refresh: () => {
-      if (isNameless) dispatch(profileActions.getUserProfile(null, { sagas: true }));
-      else run(syncUserInfo, reload).then(tell);
-    },
+    refresh: () => void run(syncUserInfo, reload).then(tell),
   };
 }

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
-import { useCustomer } from '@/domain/asking/useCustomer';
+import { findCustomer } from '@/domain/asking/findCustomer';
 import { transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectKnowsProfile } from '@/state/selectors';
 import { profileActions } from '@/state/slices/profile';
 import { submitActivation } from '../activation';
 import { useChequeOperation } from '../useChequeOperation';
@@ -9,8 +11,9 @@ import { useChequeOperation } from '../useChequeOperation';
 const loadProfile = () => profileActions.getUserProfile(null, { sagas: true });
 
 export function useDigitalCheque() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const customer = useCustomer();
+  const isKnown = useAppSelector(selectKnowsProfile);
   const isLoading = useAppSelector(({ profile }) => profile.loading);
   const activated = useAppSelector(({ profile }) => Boolean(profile.currentCustomer.isChakadActivated));
 
@@ -30,7 +33,11 @@ export function useDigitalCheque() {
   });
 
   return {
-    profile: { ...customer.standingOf({ isLoading }), load: customer.find },
+    profile: {
+      isLoading,
+      failure: isKnown || isLoading ? '' : t('common.noInternet'),
+      load: () => dispatch(findCustomer()),
+    },
     activated,
     loading: activation.isSending,
     handleActivation: () => activation.send(submitActivation()),

@@ -2,7 +2,7 @@ import { DestinationPicker } from '@/domain/pickers/older/DestinationPicker';
 import { useTranslation } from '@/i18n';
 import type { PageProps } from '@/state/navigation';
 import type { LoanDestination } from '../payLoanSlice';
-import { type DestinationKind, getLoanDest, loanAccounts, loanCards } from './payLoanActions';
+import { type DestinationKind, loanAccounts, loanCards } from './payLoanActions';
 
 type Props = PageProps<'loanDest', { onSelect: (loan: LoanDestination) => void }>;
 
@@ -26,7 +26,6 @@ export default function LoanDest({ navigation, route }: Props) {
           onAdd: () => navigation.navigate('addNewDistCard', { isLoan: true, type: 'loanCard' }),
         },
       ]}
-      load={getLoanDest}
       searched={({ number, name }) => [number, name]}
       footerText={t('Loan.updateList')}
       onSelect={(entry) => route.params?.onSelect?.(entry)}

@@ -8,13 +8,14 @@ import { SelectAccListItem, SourceBalance } from '@/domain/pickers/older/SelectA
 import { useListLoads } from '@/domain/pickers/older/useListLoads';
 import { balancesDropped } from '@/domain/records/balanceActions';
 import { getBalance as getAccBalance } from '@/domain/records/lists/accountsListActions';
-import { getBalance as getCardBalance } from '@/domain/records/lists/cardsListActions';
+import { getBalance as getCardBalance, getCardsList } from '@/domain/records/lists/cardsListActions';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
 import type { AccountDto, CardModel } from '@/domain/records/records';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import type { LoanSource as Source } from '../payLoanSlice';
-import { getLoanSource, PAYING_SERVICE } from './payLoanActions';
+import { PAYING_SERVICE } from './payLoanActions';
 
 type Kind = keyof typeof PAYING_SERVICE;
 type Item = AccountDto | CardModel;
@@ -27,10 +28,11 @@ export default function LoanSource({ navigation, route }: Props) {
   const accounts = useAppSelector((state) => state.account.accounts);
   const cards = useAppSelector((state) => state.card.userCards);
   const [selected, select] = useState<Kind>('account');
-  const { lists, tell, dialog } = useListLoads([getLoanSource]);
+  const { lists, tell, dialog } = useListLoads([getAccountSourceList, getCardsList]);
 
   function tab(kind: Kind, items: Item[]) {
     const isCard = kind === 'card';
+    const loading = lists[isCard ? 1 : 0];
     // The dialog tells of a failure, and the row keeps the balance that it had.
     const getBalance = (id: Id) => dispatch((isCard ? getCardBalance : getAccBalance)(id)).catch(tell);
     const choose = (item: Item) => {
@@ -39,10 +41,10 @@ export default function LoanSource({ navigation, route }: Props) {
     };
     const content = (
       <PickerList
-        {...lists[0]}
+        {...loading}
         reload={() => {
           dispatch(balancesDropped(items));
-          lists[0].reload();
+          loading.reload();
         }}
         items={items.filter(({ services }) => services?.some(({ key }) => key === PAYING_SERVICE[kind]))}
         searched={({ number, type, name }) => [number, type, name]}

@@ -198,16 +198,16 @@ test.each([
   expect(loanAccounts.select(store.getState()).some((one) => one.number === number)).toBe(stays);
 });
 
-test('the saved loans load as a whole: half a load is not kept, and an update asks for both', async () => {
-  const before = form();
-  const cards = hold('AocPicker/GetCards');
-  await openPage('loanDest');
-  await cards.lose();
-  expect(form().TashilatiAccounts).toBe(before.TashilatiAccounts);
-
-  await press(t('Loan.updateList'));
-  expect(form().TashilatiAccounts).not.toBe(before.TashilatiAccounts);
-  expect(form().TashilatiCards).not.toBe(before.TashilatiCards);
+test.each([
+  ['loanDest', 'AocPicker/GetAccounts', 'Loan.loanCard', '9900117071559268'],
+  ['loanSource', 'AccountList/GetAccounts', 'Loan.card', '9900113109277460'],
+] as const)('on %s the cards are offered while %s fails', async (page, path, cards, number) => {
+  bank.upsets.push({ kind: '500', path });
+  await openPage(page);
+  screen.getByText(t('common.listNotLoaded'));
+  await press(t(cards));
+  screen.getByLabelText(row(number));
+  expect(screen.queryByText(t('common.listNotLoaded'))).toBeNull();
 });
 
 test.each([

@@ -7,8 +7,6 @@ import { operate, receiptOf } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
 import { DESTINATION_TYPE } from '@/domain/pickers/HavaleTransferSlice';
 import { savedList } from '@/domain/pickers/savedList';
-import { getCardsList } from '@/domain/records/lists/cardsListActions';
-import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
 import {
   CLEAR_PAY_LOAN_FORM,
   PAY_LOAN_SELECT_PAY_INFO,
@@ -19,7 +17,6 @@ import {
   selectUserPayLoanDestTashilatiAccounts,
   selectUserPayLoanDestTashilatiCards,
 } from '@/state/selectors';
-import type { AppThunk } from '@/store';
 import { LOAN_ACCOUNTS_STORED, LOAN_CARDS_STORED, type LoanSource, type PayInfo } from '../payLoanSlice';
 
 /** What an account or a card has to offer in order to pay an instalment. */
@@ -28,11 +25,6 @@ export const PAYING_SERVICE = { account: 'Account_Installment', card: 'Card_Tran
 export const selectSource = (item: LoanSource) => ({ type: SELECT_SOURCE_LOAN, payload: { item } });
 export const selectPayInfo = (payInfo: PayInfo) => ({ type: PAY_LOAN_SELECT_PAY_INFO, payload: { payInfo } });
 export const clearPayLoanForm = () => ({ type: CLEAR_PAY_LOAN_FORM });
-
-export const getLoanSource = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(getAccountSourceList());
-  await dispatch(getCardsList());
-};
 
 export type DestinationKind = { type: number; isCard: boolean };
 
@@ -55,13 +47,6 @@ export const loanCards = savedList<DestinationKind>({
   storedBy: LOAN_CARDS_STORED,
   select: selectUserPayLoanDestTashilatiCards,
 });
-
-export const getLoanDest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const keepAccounts = await loanAccounts.read()(dispatch, getState);
-  const keepCards = await loanCards.read()(dispatch, getState);
-  keepAccounts();
-  keepCards();
-};
 
 type Instalment = {
   source: LoanSource;
