@@ -67,11 +67,12 @@ test.each([
   { username: 'direct', isPassExpired: false, consent: 'true' },
   { username: 'expired', isPassExpired: true, consent: '' },
 ])(
-  '$username logs in with the new password, and by no finger of another',
+  '$username logs in with the new password, though its rules had no texts, and by no finger of another',
   async ({ username, isPassExpired, consent }) => {
     await keep({ username: 'direct', password: 'demo1234' });
     await plainStorage.setItem('fingerPrintLogin', 'true');
     await store.dispatch(login(username, 'demo1234'));
+    bank.upsets.push({ kind: '500', path: RULES });
     expect(await change('demo۱۲۳۴', 'newpass۹۹', isPassExpired)).toMatchObject({ end: 'done' });
     expect(await secureStorage.getItem('password')).toBe('newpass99');
     expect(await secureStorage.getItem('username')).toBe(username);

@@ -16,7 +16,7 @@ import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 type Rules = PasswordRules['errors'];
 
 const PasswordRecoveryServiceProvider = {
-  GetAllPasswordErrors: async () => (await bankApi.getPasswordRules()).data,
+  GetAllPasswordErrors: () => askBank(() => bankApi.getPasswordRules()),
 };
 
 const UserPasswordServiceProvider = {
@@ -63,8 +63,9 @@ function* check({ isPassExpired, ...typed }: PasswordChange) {
   const newPassword = convertNumberToEnglish(typed.newPassword);
   const username = yield* read(selectUsername);
 
-  const catalogue = yield* ask(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
-  const rules = catalogue.errors ?? [];
+  // Without their texts the bank still judges the new password.
+  const { said, refusal } = yield* ask(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
+  const rules = (said ?? refusal)?.errors ?? [];
   yield put(userActions.setAllPasswordError(rules));
 
   const checked = yield* ask(() =>

@@ -16,8 +16,8 @@ import { type BillSource, useBillPin } from './useBillPin';
 
 type Params = BillIds & {
   sourceAcc: BillSource;
-  /** The bill is among the saved ones already. */
-  isShown: boolean;
+  /** Whether the bill is among the saved ones already; missing where nobody could tell. */
+  isShown?: boolean;
   billTitle?: string;
   mobile?: string;
   /** Without it this page asks for one. */
@@ -29,10 +29,10 @@ type Params = BillIds & {
 };
 
 export default function ConfirmBillPayment({ navigation, route }: PageProps<'billConfirm', Params>) {
-  const { sourceAcc, billId = '', paymentId = '', isShown = false, ...given } = route.params ?? {};
+  const { sourceAcc, billId = '', paymentId = '', isShown, ...given } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [addToList, setAddToList] = useState(isShown);
+  const [addToList, setAddToList] = useState(Boolean(isShown));
   const [billTitle, setBillTitle] = useState(given.billTitle ?? '');
   const pin = useBillPin(sourceAcc, { billId, paymentId });
   const password = given.password || pin.password;
@@ -46,7 +46,7 @@ export default function ConfirmBillPayment({ navigation, route }: PageProps<'bil
         payId: paymentId,
         mobile: given.mobile || null,
         amount: calculateAmount(paymentId),
-        isRedundant: isShown,
+        isRedundant: Boolean(isShown),
         title: billTitle,
       },
     ],
@@ -68,7 +68,9 @@ export default function ConfirmBillPayment({ navigation, route }: PageProps<'bil
         showReceipt(navigation);
       }}
     >
-      {!isShown && <SwitchRow text={t('Bill.saveToList')} value={addToList} onChange={setAddToList} />}
+      {isShown === false && (
+        <SwitchRow text={t('Bill.saveToList')} value={addToList} onChange={setAddToList} />
+      )}
       {addToList && (
         <KTVTextInput
           align="start"

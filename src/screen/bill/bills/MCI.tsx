@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { validationRules } from '@/bank/validationRules';
 import { KTVButton } from '@/commons/ktv/KTVButton';
 import { useLookUp } from '@/domain/asking/useLookUp';
+import { findMobileBill } from '@/domain/payees/bills/findMobileBill';
 import { useContactsPermission } from '@/domain/payees/bills/useContactsPermission';
 import { MobileNumberField } from '@/domain/people/MobileNumberField';
 import { useTranslation } from '@/i18n';
@@ -10,7 +11,6 @@ import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { BillLimitsLink } from './BillLimitsLink';
 import { findSaved } from './billActions';
-import { findDueBill } from './findDueBill';
 import type { BillSource } from './useBillPin';
 
 /** The bank finds the bill of a mobile number; the confirmation asks for the PIN. */
@@ -33,8 +33,8 @@ export function MCI({ selectedAccount: sourceAcc }: { selectedAccount?: BillSour
     if (!validationRules.mobileNumber(phone)) return setPhoneError(true);
     lookup.run(
       async () => {
-        const due = await findDueBill(phone);
-        return { ...due, ...(await dispatch(findSaved(due.billId, due.isShown))) };
+        const due = await findMobileBill(phone);
+        return { ...due, ...(await dispatch(findSaved(due.billId))) };
       },
       (bill) =>
         navigation.navigate('billConfirm', {

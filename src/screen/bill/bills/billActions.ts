@@ -1,8 +1,10 @@
 import { bankApi } from '@/api/bankApi';
+import { isSmsi } from '@/api/channel';
 import type { BillPayment } from '@/api/requests';
 import { operate } from '@/domain/operation/operate';
 import { leavesTrace } from '@/domain/operation/perform';
 import { billRows } from '@/domain/payees/bills/billRows';
+import { checkBillRedundant } from '@/domain/pickers/inquiries';
 import { balanceMoved } from '@/domain/records/balanceActions';
 import {
   CLEAR_FORM,
@@ -26,15 +28,16 @@ export const getSavedBillList = () =>
   );
 
 /**
- * What the confirmation needs to know of a saved bill. Paid without the name that the customer has given it, it would
- * lose that: so the list is asked for where it isn't there yet, and if that fails, the payment leaves it alone.
+ * What the confirmation needs to know of a bill that may be saved. Paid without the name that the customer has given it,
+ * it would lose that: where neither the bank nor the list can tell, `isShown` is missing, and the payment leaves it alone.
  */
 export const findSaved =
-  (billId: string, isSaved: boolean): AppThunk<Promise<{ isShown: boolean; billTitle?: string }>> =>
+  (billId: string): AppThunk<Promise<{ isShown?: boolean; billTitle?: string }>> =>
   async (dispatch, getState) => {
     const find = () => getState().Bills.savedBills.find((bill) => bill.billId === billId);
-    const failure = isSaved && !find() && (await dispatch(getSavedBillList()));
-    return { isShown: isSaved && !failure, billTitle: find()?.title };
+    const isSaved = !(await isSmsi()) && (await checkBillRedundant(billId).catch(() => undefined));
+    const failure = isSaved !== false && !find() && (await dispatch(getSavedBillList()));
+    return { isShown: failure ? undefined : (isSaved ?? Boolean(find())), billTitle: find()?.title };
   };
 
 /** Gives the text of a failure. */

@@ -69,9 +69,10 @@ describe('a city bill', () => {
 
   test.each([
     ['', undefined],
-    [', also if the list had failed', '500'],
-  ] as const)('that is saved goes out from an account with its title%s', async (_, kind) => {
-    if (kind) bank.upsets.push({ kind, path: 'Bill/GetBills' });
+    [', also if the list had failed', 'Bill/GetBills'],
+    [', also if the bank does not say so', 'Bill/IsBillRedundant'],
+  ] as const)('that is saved goes out from an account with its title%s', async (_, path) => {
+    if (path) bank.upsets.push({ kind: '500', path });
     await enter(account, water, [t('Bill.accountPassword'), PIN]);
     expect(screen.queryByLabelText(t('Bill.saveToList'))).toBeNull();
     await press(t('main.confirm'));
@@ -83,10 +84,11 @@ describe('a city bill', () => {
     expect(savedBills(bank).filter(({ holder }) => holder === 2)).toHaveLength(4);
   });
 
-  test('that is saved is paid, and keeps its title, while nobody can load the list', async () => {
+  test('that is saved is paid, and keeps its title, while nobody can tell that it is', async () => {
     const fail = { kind: '500', path: 'Bill/GetBills' } as const;
-    bank.upsets.push(fail, fail, fail);
+    bank.upsets.push(fail, fail, fail, { kind: 'refusal', path: 'Bill/IsBillRedundant' });
     await enter(account, water, [t('Bill.accountPassword'), PIN]);
+    expect(screen.queryByLabelText(t('Bill.saveToList'))).toBeNull();
     await press(t('main.confirm'));
     expect(bodyOf('PayAccountBills')).toMatchObject({ isShown: false });
     expect(savedBills(bank).some(({ holder, title }) => holder === 2 && title === 'خانه')).toBe(true);

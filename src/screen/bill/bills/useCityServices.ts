@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { isSmsi } from '@/api/channel';
 import { useLookUp } from '@/domain/asking/useLookUp';
 import { useBillIds } from '@/domain/payees/bills/useBillIds';
-import { checkBillRedundant } from '@/domain/pickers/inquiries';
 import { useAppDispatch } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import { useVoicePassword } from '../useVoicePassword';
@@ -32,7 +30,7 @@ export function useCityServices(opener: BillSource | undefined) {
   function confirm() {
     if (!source || !ids.validate()) return;
     lookup.run(
-      async () => dispatch(findSaved(billId, !(await isSmsi()) && (await checkBillRedundant(billId)))),
+      () => dispatch(findSaved(billId)),
       (saved) =>
         navigation.navigate('billConfirm', {
           sourceAcc: source,

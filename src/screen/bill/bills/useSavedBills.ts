@@ -3,10 +3,10 @@ import type { SavedBill } from '@/api/answers/bills';
 import { billMatchesSearch, groupDataByBillType, isMobileBill, normalizeSearch } from '@/bank/bills';
 import { useLookUp } from '@/domain/asking/useLookUp';
 import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { findMobileBill } from '@/domain/payees/bills/findMobileBill';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
-import { deleteBill, getSavedBillList } from './billActions';
-import { findDueBill } from './findDueBill';
+import { deleteBill, findSaved, getSavedBillList } from './billActions';
 import type { BillSource } from './useBillPin';
 
 export type SavedBillsParams = {
@@ -45,7 +45,10 @@ export function useSavedBills({
     const { mobile, title: billTitle } = bill;
     if (isMobileBill(bill.billId) && mobile && sourceAcc) {
       lookup.run(
-        () => findDueBill(mobile),
+        async () => {
+          const due = await findMobileBill(mobile);
+          return { ...due, ...(await dispatch(findSaved(due.billId))) };
+        },
         (due) => navigation.navigate('billConfirm', { ...due, sourceAcc, billTitle, onComplete }),
       );
     } else {

@@ -135,11 +135,7 @@ export const getDetails =
     const invoiceItems = preProcessData(said.invoiceItems ?? [], body.transactionType, isOutgoing);
     let chartData: StatementChart | null = {};
     if (isFirst && isTotal(body.transactionType)) {
-      const chart = await askBank(
-        () => bankApi.getChartDetails({ ...body, clearCache: false }),
-        shortReasonOf,
-      );
-      if (!chart.said && !chart.refusal) return fail(chart.failure);
+      const chart = await askBank(() => bankApi.getChartDetails({ ...body, clearCache: false }));
       chartData = chart.said ?? null;
     }
     if (!isWanted()) return undefined;
