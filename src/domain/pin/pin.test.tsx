@@ -394,7 +394,7 @@ describe("an account's PIN", () => {
     [
       passwordType: number | null,
       typed: string,
-      noPinUpTo: number | null | undefined,
+      noPinUpTo: number | 'unknown' | null | undefined,
       sent: string,
       isComplete: boolean,
     ]
@@ -408,6 +408,7 @@ describe("an account's PIN", () => {
     [2, '123', 50000, '', true],
     [2, '123', null, '', true],
     [2, '123', undefined, '', false],
+    [2, '123', 'unknown', '123', true],
   ])('of type %p, typed as %p, free up to %p', async (passwordType, typed, noPinUpTo, sent, isComplete) => {
     await openAccount({ account: { number: account.number, passwordType }, noPinUpTo: 1 });
     await typeSecret(typed);

@@ -41,10 +41,10 @@ export type AccountPinOptions = PinHooks & {
   /** Further fields of the request for an SMS, as they are. */
   extra?: object;
   /**
-   * Above this amount an account of password type 2 is asked for its PIN; without a limit it never is. Where the
-   * key is given, nothing is complete until the limit is known, be it null.
+   * Above this amount an account of password type 2 is asked for its PIN; without a limit it never is, and with an
+   * "unknown" one the PIN may stay empty. Where the key is given, nothing is complete while it is undefined.
    */
-  noPinUpTo?: Given;
+  noPinUpTo?: number | 'unknown' | null;
   /** Of an account without a password type. Unless given, its PIN is required. */
   withoutType?: Need;
   /** Hears why no SMS comes, in place of the field's dialog. */
@@ -59,6 +59,7 @@ function needOf({ account, amount, noPinUpTo, withoutType = 'required' }: Accoun
     case ALWAYS_PIN:
       return 'required';
     case ABOVE_LIMIT_ONLY:
+      if (noPinUpTo === 'unknown') return 'optional';
       return rials(noPinUpTo) > 0 && rials(amount) > rials(noPinUpTo) ? 'required' : 'hidden';
     default:
       return account?.number ? withoutType : 'hidden';

@@ -1,4 +1,5 @@
-import { put } from 'redux-saga/effects';
+import { all, delay, put, race } from 'redux-saga/effects';
+import { type HttpFailure, PATIENCE } from '@/api/http';
 import type { Answer } from '@/api/rows';
 import { TransferMoneyServiceProvider as service } from '@/api/TransferMoneyServiceProvider';
 import { cardNumberIsLoan } from '@/bank/destinationKinds';
@@ -15,28 +16,51 @@ import {
 import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '@/state/askBank';
 import { showFailure } from '@/state/slices/common';
 import { ask, read } from '@/state/workers';
+import type { RootState } from '@/store';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 
-/** The form offers to ask again where it needs them. */
-export function* fetchConfig() {
-  const { said } = yield* ask(() => askBank(service.fetchConfig));
-  if (said) yield put(actions.setConfigs(fieldsOf(said)));
+/** Where the connection is lost, the form offers to ask again. An HTTP error is an answer. */
+function* askForConfig() {
+  let isLost = false;
+  const request = () =>
+    service.fetchConfig().catch((failure: HttpFailure) => {
+      isLost = !failure.response;
+      throw failure;
+    });
+  const { said } = yield* ask(() => askBank(request));
+  if (!isLost) yield put(actions.setConfigs(said ? fieldsOf(said) : null));
 }
 
+export function* fetchConfig(): Generator<unknown, void, { isLate?: boolean }> {
+  const { isLate } = yield race({ answer: askForConfig(), isLate: delay(PATIENCE) });
+  if (isLate) yield put(actions.setConfigs(null));
+}
+
+const limits = {
+  minPayaAmount: service.fetchMinPayaAmount,
+  maxPayaAmount: service.fetchMaxPayaAmount,
+  minSatnaAmount: service.fetchMinSatnaAmount,
+  maxSatnaAmount: service.fetchMaxSatnaAmount,
+};
+type Limit = keyof typeof limits;
+const allLimits = Object.keys(limits) as Limit[];
+
+const selectMissingLimits = ({ transferMoney }: RootState) =>
+  allLimits.filter((name) => transferMoney[name] === '');
+
+function* fetchLimit(name: Limit) {
+  const { said, refusal } = yield* ask(() => askBank(limits[name]));
+  // The bank may leave out that it was successful, but the 0 of a refusal is no limit.
+  const limit = said?.result ?? (refusal?.result || '');
+  if (limit !== '') yield put(actions.setMinAndMaxValues({ [name]: limit }));
+}
+
+/** Each is kept as it comes: one that is lost takes no other with it. */
+const fetchLimits = (names: Limit[]) => all(names.map(fetchLimit));
+
 export function* fetchMinAndMaxValues() {
-  const answers = yield* ask(() =>
-    Promise.all([
-      service.fetchMinPayaAmount(),
-      service.fetchMaxPayaAmount(),
-      service.fetchMaxSatnaAmount(),
-      service.fetchMinSatnaAmount(),
-    ]),
-  );
-  const [minPayaAmount, maxPayaAmount, maxSatnaAmount, minSatnaAmount] = answers.map(
-    ({ data }) => data.result ?? ('' as const),
-  );
-  yield put(actions.setMinAndMaxValues({ minPayaAmount, maxPayaAmount, minSatnaAmount, maxSatnaAmount }));
+  yield fetchLimits(allLimits);
 }
 
 const inquiries: Record<InquiryWish['type'], (number: string) => ReturnType<Question<Answer<Owner>>>> = {
@@ -66,9 +90,9 @@ export function* fetchInquiry({ payload: { type, value } }: { payload: InquiryWi
 
 /** The form asks for its rules once, as it opens. If the bank was out of reach then, it is back now. */
 function* fetchWhatIsMissing() {
-  const { configs, maxPayaAmount } = yield* read((state) => state.transferMoney);
-  if (!Object.keys(configs).length) yield put(actions.setConfigs({}, { sagas: true }));
-  if (maxPayaAmount === '') yield put(actions.setMinAndMaxValues({}, { sagas: true }));
+  const { configs } = yield* read((state) => state.transferMoney);
+  if (!Object.keys(configs ?? {}).length) yield put(actions.setConfigs({}, { sagas: true }));
+  if ((yield* read(selectMissingLimits)).length) yield put(actions.setMinAndMaxValues({}, { sagas: true }));
 }
 
 function* askForStatus({ type, selectedNumber }: LoanStatusWish) {
@@ -94,6 +118,7 @@ function askForSummary({ type, model }: ConfirmationWish): ReturnType<Question<A
 }
 
 export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWish }) {
+  if (payload.type === 'iban') yield race([fetchLimits(yield* read(selectMissingLimits)), delay(PATIENCE)]);
   const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
   if (said) {
     let owner: Owner = fieldsOf(said);

@@ -40,7 +40,7 @@ function* followDestination() {
 
 function* loadConfigOnce(action: Action) {
   const configs = yield* read(({ transferMoney }) => transferMoney.configs);
-  if (!Object.keys(configs).length) yield* whileLoading('smartPage', lazily('fetchConfig'))(action);
+  if (!Object.keys(configs ?? {}).length) yield* whileLoading('smartPage', lazily('fetchConfig'))(action);
 }
 
 function* inquire(action: Action) {

@@ -64,7 +64,7 @@ export type ConfirmationWish = (
 export type Confirmed = Owner & { loan?: LoanStatus };
 
 type Inquiry = { data: Owner; errorMessage?: string | null };
-type Flag = 'inquiry' | 'smartPage' | 'amount' | 'reasons';
+type Flag = 'inquiry' | 'smartPage' | 'amount';
 type GovernmentFunds = { paymentId: string; cardNumber: string };
 
 /** The slice takes what the bank has said; with `{ sagas: true }` a saga takes the wish to ask for it. */
@@ -78,8 +78,11 @@ const answerOrWish =
     actionCreator<Answer | Wish>(type, sagasType)(payload, options);
 
 export const transferMoneyActions = {
-  setConfigs: actionCreator<Partial<TransferConfigs>>(types.SET_CONFIGS, types.SAGAS_SET_CONFIGS),
-  setMinAndMaxValues: answerOrWish<Bounds, object>(types.SET_MIN_MAX_VALUES, types.SAGAS_SET_MIN_MAX_VALUES),
+  setConfigs: actionCreator<Partial<TransferConfigs> | null>(types.SET_CONFIGS, types.SAGAS_SET_CONFIGS),
+  setMinAndMaxValues: answerOrWish<Partial<Bounds>, object>(
+    types.SET_MIN_MAX_VALUES,
+    types.SAGAS_SET_MIN_MAX_VALUES,
+  ),
   setReasonCodeList: answerOrWish<Reason[], null>(
     types.SET_REASON_CODES_LIST,
     types.SAGAS_SET_REASON_CODES_LIST,
@@ -116,7 +119,7 @@ const noGovernmentFunds = {
 const ofProfile = {
   ...ofDestination,
   ...noGovernmentFunds,
-  loading: { inquiry: false, smartPage: false, amount: false, reasons: false },
+  loading: { inquiry: false, smartPage: false, amount: false },
   transactionReceiptStatus: false,
   transactionReceipt: {} as TransactionReceipt,
 };
@@ -124,7 +127,8 @@ const ofProfile = {
 const initialState = {
   ...ofProfile,
   ...({ minPayaAmount: '', maxPayaAmount: '', minSatnaAmount: '', maxSatnaAmount: '' } as Bounds),
-  configs: {} as Partial<TransferConfigs>,
+  /** Empty until the bank has answered; null if it has told nothing. */
+  configs: {} as Partial<TransferConfigs> | null,
   reasonCodesList: [] as Reason[],
 };
 
@@ -132,7 +136,7 @@ export const transferMoney = sliceReducer(
   initialState,
   {
     [types.SET_CONFIGS]: 'configs',
-    [types.SET_MIN_MAX_VALUES]: (_, bounds: Bounds) => bounds,
+    [types.SET_MIN_MAX_VALUES]: (_, bounds: Partial<Bounds>) => bounds,
     [types.SET_REASON_CODES_LIST]: 'reasonCodesList',
     [types.SET_INQUIRY]: (_, { data, errorMessage = null }: Inquiry) => ({
       inquiry: data,

@@ -9,9 +9,10 @@ const namesOfLimit = {
 
 /**
  * Up to which amount an account of password type 2 pays without its PIN: null where there is no such limit,
- * undefined until the bank has sent its rules. Instalments count as "internal".
+ * undefined until the bank has answered, "unknown" if it hasn't told its rules. Instalments count as "internal".
  */
-export function noPinLimit(configs: Partial<TransferConfigs>, kind: keyof typeof namesOfLimit) {
+export function noPinLimit(configs: Partial<TransferConfigs> | null, kind: keyof typeof namesOfLimit) {
+  if (!configs) return 'unknown';
   if (!Object.keys(configs).length) return undefined;
   const limit = configs.noPassLimits?.find(({ serviceName }) => namesOfLimit[kind].includes(serviceName));
   return limit?.amount ?? null;

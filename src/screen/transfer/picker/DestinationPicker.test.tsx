@@ -219,13 +219,24 @@ describe('a new destination', () => {
     expect(asked().slice(-2)).toEqual(['Destination/AddDestinationAccount', 'Destination/GetDestinations']);
   });
 
-  test.each(['Destination/GetDestinations', 'TransferMoney/Internal/GetDestinationSummary'])(
-    'tells that %s has not answered',
-    async (path) => {
-      bank.upsets.push({ kind: 'lost', path });
+  test('tells that its inquiry has not been answered', async () => {
+    bank.upsets.push({ kind: 'lost', path: 'TransferMoney/Internal/GetDestinationSummary' });
+    await inquire('Account', '3070715592');
+    expect(alert()).toBe(t('common.noInternet'));
+    expect(store.getState().common.appLoading).toBe(false);
+  });
+
+  test.each(['500', 'refusal'] as const)(
+    'is paid though the book fails by %s, which counts as it was read last',
+    async (kind) => {
+      await loadBook();
+      const failure = { kind, path: 'Destination/GetDestinations' } as const;
+      bank.upsets.push({ ...failure }, { ...failure });
+      await inquire('Account', '1300662108');
+      screen.getByText('09120000006');
       await inquire('Account', '3070715592');
-      expect(alert()).toBe(t('common.noInternet'));
-      expect(store.getState().common.appLoading).toBe(false);
+      await press('Continue');
+      expect([chosen().key, alert()]).toEqual(['3070715592', false]);
     },
   );
 

@@ -64,7 +64,10 @@ export function DestinationTab({ type, entries, onPicked }: Props) {
               entity={item}
               showRemove={!isOwnEntry(item)}
               onRemove={setToRemove}
-              onPress={(picked) => dispatch(chooseDestination(picked)).then(onPicked)}
+              onPress={(picked) => {
+                dispatch(chooseDestination(picked));
+                onPicked();
+              }}
             />
           </View>
         )}

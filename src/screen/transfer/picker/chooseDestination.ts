@@ -10,25 +10,12 @@ import {
 import { isOwnEntry } from '@/domain/pickers/savedEntries';
 import { isOwnDestination } from '@/domain/reasons/ownDestination';
 import { askBank } from '@/state/askBank';
-import { commonActions } from '@/state/slices/common';
 import type { AppThunk } from '@/store';
 
 type Choice = Pick<TransferDestination, 'key' | 'title' | 'loanType' | 'isLoan'> & {
   type: DestinationType;
   entity: DestinationEntity;
 };
-
-/** Of an IBAN only the bank knows it; without its word the IBAN counts as somebody else's. */
-const checkIsMine =
-  ({ type, entity }: Choice): AppThunk<Promise<boolean> | boolean> =>
-  (dispatch, getState) => {
-    const { number } = entity;
-    if (type !== 'iban') return isOwnDestination(getState(), { number, isMine: isOwnEntry(entity) });
-    dispatch(commonActions.setAppLoading(true));
-    return askBank(() => SayahServiceProvider.checkIbanIsMine(number))
-      .then(({ said }) => Boolean(said))
-      .finally(() => dispatch(commonActions.setAppLoading(false)));
-  };
 
 type Extras = {
   /** That of a government-funds card. */
@@ -39,19 +26,29 @@ type Extras = {
 
 /** Makes it the destination of the transfer. */
 export const chooseDestination =
-  (choice: Choice, { paymentId, save }: Extras = {}): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { key, type } = choice;
-    const isMine = await checkIsMine(choice)(dispatch, getState);
+  (choice: Choice, { paymentId, save }: Extras = {}): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { key, type, entity } = choice;
+    const { number } = entity;
     // Only now, not with the inquiry: a card that was merely looked up must not touch the chosen one's id.
     dispatch(transferMoneyActions.setGovTransferPaymentId(paymentId ? { paymentId, cardNumber: key } : null));
     dispatch(
       pickerActions.setSelectedTransferDestination({
         ...choice,
-        isMine,
+        // The form asks about each choice, and so again if the same is chosen once more.
+        entity: { ...entity },
+        isMine: type !== 'iban' && isOwnDestination(getState(), { number, isMine: isOwnEntry(entity) }),
         identityType: 'destination',
         tabKey: type,
       }),
     );
     if (save) dispatch(pickerActions.submitAddItem({ type, item: save }));
+    if (type !== 'iban') return;
+    // Whose an IBAN is, only the bank knows. Until its word, and without it, it counts as somebody else's.
+    const selectChosen = () => getState().picker.selectedTransferDestination;
+    const chosen = selectChosen();
+    void askBank(() => SayahServiceProvider.checkIbanIsMine(number)).then(({ said }) => {
+      if (said && selectChosen() === chosen)
+        dispatch(pickerActions.setSelectedTransferDestination({ ...chosen, isMine: true }));
+    });
   };

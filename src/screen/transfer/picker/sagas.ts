@@ -1,5 +1,6 @@
-import { put } from 'redux-saga/effects';
+import { delay, put, race } from 'redux-saga/effects';
 import type { DestinationPerson } from '@/api/answers/destinations';
+import { PATIENCE } from '@/api/http';
 import {
   pickerActions,
   selectDestinationGroups,
@@ -62,14 +63,19 @@ export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'r
   yield put(commonActions.setAppLoading(false));
 }
 
-/** Asks whose a new number is, after reading the book anew to tell whether it is in there already. */
+/** The book in which a new number may be already. Without an answer it counts as it was read last. */
+function* readInquiryBook() {
+  const known = yield* read(selectDestinationGroups);
+  if (known.length) yield put(pickerActions.setInquiryDestinationList(known));
+  const { said } = yield* ask(() => askBank(PickerServiceProvider.fetchDestinations));
+  if (said) yield put(pickerActions.setInquiryDestinationList(said.destinations ?? []));
+}
+
+/** Asks whose a new number is. */
 export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getInquiry'>) {
   yield put(pickerActions.showInquiryLoading(true));
   try {
-    const book = yield* answerOrAlert(PickerServiceProvider.fetchDestinations);
-    if (!book) return;
-    yield put(pickerActions.setInquiryDestinationList(book.destinations ?? []));
-
+    yield race([readInquiryBook(), delay(PATIENCE)]);
     const { inquire, numberField } = destinationRequests[type];
     const answer = yield* answerOrAlert(() => inquire(number, paymentId), shortReasonOf);
     if (!answer) return;

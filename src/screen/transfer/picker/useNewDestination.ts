@@ -124,7 +124,8 @@ export function useNewDestination(type: DestinationType, onChosen: () => void) {
           { key: number, type, title: null, entity, isLoan, loanType: isLoan ? loanType : null },
           { paymentId, save: saves ? result : undefined },
         ),
-      ).then(onChosen);
+      );
+      onChosen();
     }
   };
 

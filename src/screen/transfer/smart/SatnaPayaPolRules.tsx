@@ -17,7 +17,7 @@ export default function SatnaPayaPolRules({ navigation }: PageProps<'SatnaPayaPo
   const bounds = (kind: 'paya' | 'satna' | 'pol', min: unknown, max: unknown) =>
     t(`transferMoney.${kind}MinMax`, { min: addAmountSeprator(min), max: addAmountSeprator(max) });
   const notices = [
-    byLanguage(transfer.configs.payaDescription, transfer.configs.payaDescriptionEn),
+    byLanguage(transfer.configs?.payaDescription, transfer.configs?.payaDescriptionEn),
     bounds('paya', transfer.minPayaAmount, transfer.maxPayaAmount),
     bounds('satna', transfer.minSatnaAmount, transfer.maxSatnaAmount),
     bounds('pol', pol?.instantPaymentMinAmount, pol?.instantPaymentMaxAmount),

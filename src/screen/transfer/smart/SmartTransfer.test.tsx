@@ -310,6 +310,40 @@ test('without the status of a loan nothing is confirmed', async () => {
   expect([isSheetOpen(), bodiesTo(OWNER).length]).toEqual([false, questions]);
 });
 
+describe('without one of the limits of Satna', () => {
+  async function fillInWithout(limit: string) {
+    const path = `TransferMoney/Satna/${limit}`;
+    for (let times = 0; times < 9; times++) bank.upsets.push({ kind: '500', path });
+    await open();
+    await from(1);
+    await to('820540102680020817909002', { type: 'iban' });
+    await fillIn(PIN, '160000000');
+    screen.getByRole('radio', { name: t('transferMoney.paya'), checked: true });
+  }
+  const pay = async () => {
+    await press(t('common.ok'));
+    await press(t('common.ok'));
+    return asked().filter((path) => path.endsWith('DoTransfer'));
+  };
+
+  test.each(['GetMinAmount', 'GetMaxAmount'])('%s is asked for before the way is fixed', async (limit) => {
+    await fillInWithout(limit);
+    bank.upsets = [];
+    // The form draws the new way before the network can answer for the former one.
+    const ownerByPaya = hold('TransferMoney/Satna/GetIbanSummary');
+    expect(await pay()).toEqual(['TransferMoney/Satna/DoTransfer']);
+    await ownerByPaya.release();
+  });
+
+  test('the customer chooses the way, and no limit that comes late changes that', async () => {
+    await fillInWithout('GetMinAmount');
+    await press(t('transferMoney.satna'));
+    await press(t('transferMoney.paya'));
+    bank.upsets = [];
+    expect(await pay()).toEqual(['TransferMoney/Paya/DoTransfer']);
+  });
+});
+
 test('the kind chosen by hand is the one sent, and the rules keep what was typed', async () => {
   await open();
   await to('260120000000005519204471', { type: 'iban' });

@@ -153,7 +153,7 @@ export function getConfirmRows(draft: Draft, owner: Owner): Row[] {
   const receiver = isInstallment(draft.type)
     ? [
         { name: t('common.loanAccount'), value: loan.accountNumber },
-        { name: t('common.loanCard'), ...asCard(loan.cardNumber) },
+        ...(loan.cardNumber ? [{ name: t('common.loanCard'), ...asCard(loan.cardNumber) }] : []),
         { name: t(operation.destinationOwnerType), value: borrowerOf(loan) },
       ]
     : [

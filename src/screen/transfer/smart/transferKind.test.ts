@@ -69,9 +69,17 @@ describe('the way to an IBAN', () => {
     },
   );
 
-  test('is neither Paya nor Satna until the bounds are loaded', () => {
-    const none = { minPayaAmount: '', maxPayaAmount: '', minSatnaAmount: '', maxSatnaAmount: '' };
-    expect(getIbanState('1', both, none)).toMatchObject({ isPaya: false, isSatna: false });
+  test.each([
+    ['150', 'minSatnaAmount', 'pol', 'paya satna'],
+    ['150', 'maxSatnaAmount', 'pol', 'paya satna'],
+    ['50', 'maxSatnaAmount', 'paya', 'paya pol'],
+    ['150', 'maxPayaAmount', 'satna', 'paya satna'],
+    ['300', 'maxPayaAmount', 'satna', 'paya satna'],
+    ['50', 'minPayaAmount', 'pol', 'paya pol'],
+  ] as const)('for "%s" without %s stays or becomes %s, of "%s"', (amount, missing, kind, offer) => {
+    const state = getIbanState(amount, both, { ...bounds, [missing]: '' });
+    const offered = Object.entries(state.canChoose).flatMap(([name, isOn]) => (isOn ? name : []));
+    expect([chooseIbanType(state, 'pol'), offered.join(' ')]).toEqual([kind, offer]);
   });
 });
 

@@ -1,6 +1,6 @@
 import { rials } from '@/bank/amounts';
 import { detectDestinationTypeByCardNumber } from '@/bank/destinationKinds';
-import type { Told } from '@/bank/digits';
+import { asText, type Told } from '@/bank/digits';
 import type { IbanType, TransferRequest } from './doTransactionByType';
 
 export type { IbanType };
@@ -9,7 +9,7 @@ export type RequestType = TransferRequest['type'];
 /** What the rules need of a chosen source or destination. */
 export type End = { key: string; type: 'account' | 'card' | 'iban' | null; isLoan?: boolean };
 
-/** As the bank sends it; empty until it is loaded. */
+/** As the bank sends it; empty while it hasn't. */
 type Bound = string | number | null | undefined;
 type IbanBounds = Record<`${'min' | 'max'}${'Paya' | 'Satna'}Amount`, Bound>;
 type PolBounds = { instantPaymentMinAmount?: Bound; instantPaymentMaxAmount?: Bound };
@@ -46,29 +46,40 @@ export const isInstallment = (type?: RequestType) =>
 export const isExistServiceByKey = (services: { key: string }[] | null | undefined, key: string) =>
   (services ?? []).some((service) => service.key === key);
 
-/** Which ways to an IBAN an amount allows. The least amount is inside Paya's bounds, but outside Satna's. */
+const areTold = (...bounds: Bound[]) => bounds.every((bound) => asText(bound) !== '');
+
+/**
+ * Which ways to an IBAN an amount allows. The least amount is inside Paya's bounds, but outside Satna's. A bound that
+ * the bank hasn't told rules nothing out: the customer may choose that way, but the form doesn't.
+ */
 export function getIbanState(
   amount: string,
   services: { key: string }[] | null | undefined,
   bounds: IbanBounds & PolBounds,
 ) {
   const value = rials(amount);
-  const isWithin = (min: bigint, max: Bound) => amount !== '' && value >= min && value <= rials(max);
+  const isWithin = (min: bigint, max: Bound) =>
+    amount !== '' && value >= min && (!areTold(max) || value <= rials(max));
   const fitsPaya = isWithin(rials(bounds.minPayaAmount), bounds.maxPayaAmount);
-  const fitsSatna = isWithin(rials(bounds.minSatnaAmount) + BigInt(1), bounds.maxSatnaAmount);
-  const isPaya = fitsPaya && isExistServiceByKey(services, 'Account_PayaTransfer');
-  const isSatna = fitsSatna && isExistServiceByKey(services, 'Account_ShetabTransfer');
+  const fitsSatna =
+    isWithin(rials(bounds.minSatnaAmount) + BigInt(1), bounds.maxSatnaAmount) &&
+    isExistServiceByKey(services, 'Account_ShetabTransfer');
+  const isPaya =
+    fitsPaya &&
+    areTold(bounds.minPayaAmount, bounds.maxPayaAmount) &&
+    isExistServiceByKey(services, 'Account_PayaTransfer');
+  const isSatna = fitsSatna && areTold(bounds.minSatnaAmount, bounds.maxSatnaAmount);
   const fitsPol =
     value >= rials(bounds.instantPaymentMinAmount) &&
     value <= rials(bounds.instantPaymentMaxAmount ?? amount);
-  return { isPaya, isSatna, canChoose: { paya: fitsPaya, satna: isSatna, pol: fitsPol } };
+  return { isPaya, isSatna, canChoose: { paya: fitsPaya, satna: fitsSatna, pol: fitsPol } };
 }
 
 export type IbanState = ReturnType<typeof getIbanState>;
 
-/** The form's own choice; instant payment is chosen by hand only. */
-export const chooseIbanType = ({ isPaya, isSatna }: IbanState, before: IbanType): IbanType =>
-  isSatna ? 'satna' : isPaya ? 'paya' : before;
+/** The form's own choice. Instant payment is chosen by hand only, as is the way while a limit of Satna is missing. */
+export const chooseIbanType = ({ isPaya, isSatna, canChoose }: IbanState, before: IbanType): IbanType =>
+  isSatna ? 'satna' : isPaya && !canChoose.satna ? 'paya' : before;
 
 const toAccount = 'transferMoney.destinationAccountOwner';
 const payLoan = {

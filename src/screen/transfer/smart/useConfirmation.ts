@@ -44,6 +44,7 @@ export function useConfirmation(resetForm: () => void) {
   const navigation = useAppNavigation();
   const isInFront = useIsFocused();
   const owner = useAppSelector(({ transferMoney }) => transferMoney.confirmTransaction);
+  const isAsking = useAppSelector(({ transferMoney }) => transferMoney.loading.smartPage);
   const [draft, setDraft] = useState<Draft>();
   const [acceptedRepetitive, setAcceptedRepetitive] = useState(false);
   const wasRefused = useRef(false);
@@ -72,17 +73,28 @@ export function useConfirmation(resetForm: () => void) {
     dispatch(transferMoneyActions.setConfirmTransaction({}));
   }
 
+  function ask(filled: Draft) {
+    cancel();
+    setDraft(filled);
+    dispatch(transferMoneyActions.setConfirmTransaction(getConfirmationWish(filled), { sagas: true }));
+  }
+
   const isAnswered = draft !== undefined && Object.keys(owner).length > 0 && isAllowedBy(draft, owner);
   const isOpen = isInFront && isAnswered;
   return {
-    ask(filled: Draft) {
-      cancel();
-      setDraft(filled);
-      dispatch(transferMoneyActions.setConfirmTransaction(getConfirmationWish(filled), { sagas: true }));
-    },
-    /** The form has changed: the sheet would show what it no longer holds. */
-    dropQuestion() {
-      if (draft && !isAnswered) cancel();
+    ask,
+    /**
+     * The form has changed: the sheet would show what it no longer holds. The way and the reason may follow from a
+     * late answer of the bank, and the question goes on with them.
+     */
+    follow(changed?: Draft | null | false) {
+      if (!draft || isAnswered) return;
+      const isSame =
+        changed &&
+        JSON.stringify({ ...draft, ibanType: changed.ibanType, reason: changed.reason }) ===
+          JSON.stringify(changed);
+      if (isSame && isAsking) ask(changed);
+      else cancel();
     },
     clear() {
       cancel();

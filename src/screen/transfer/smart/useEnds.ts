@@ -22,11 +22,11 @@ export function useEnds() {
     dispatch(transferMoneyActions.setLoanStatus({ type, selectedNumber: destination.key }));
   }
 
+  const { type, entity } = destination;
   useEffect(() => {
-    const { type, entity } = destination;
     if (type && entity)
       dispatch(transferMoneyActions.setInquiry({ type, value: entity.number }, { sagas: true }));
-  }, [dispatch, destination]);
+  }, [dispatch, type, entity]);
 
   const askForLoan = useEffectEvent(askLoanStatus);
   useEffect(() => {

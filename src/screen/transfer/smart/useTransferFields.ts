@@ -42,10 +42,10 @@ export function useTransferFields({
       cardInfo: pins.card.cardInfo,
       sourceAccountInfo: pins.account.accountInfo,
     };
-  const dropQuestion = useEffectEvent(confirmation.dropQuestion);
+  const followDraft = useEffectEvent(() => confirmation.follow(isFilled && draft));
   const subject = JSON.stringify(draft);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a confirmation on its way ends with what it was about
-  useEffect(() => () => dropQuestion(), [subject]);
+  useEffect(() => followDraft(), [subject]);
 
   function canFetchPin(): boolean {
     return checkEnds() && (values.amount !== '' || refuse('common.harim.fillParams'));

@@ -16,6 +16,9 @@ function useOnChange(values: unknown[], follow: () => void) {
   follow();
 }
 
+/** `chosenFor` is the transfer for which the customer has chosen the way: a limit that comes late may rule it out. */
+const usualWay = { ibanType: 'paya' as IbanType, chosenFor: '' };
+
 /** What the customer types and chooses in the form, apart from the reason and the PINs. */
 export function useTransferValues(
   { source, destination, hasBoth, type, isLoan, loan }: Ends,
@@ -27,13 +30,13 @@ export function useTransferValues(
   const [typedAmount, setAmount] = useState<string>();
   const [description, setDescription] = useState('');
   const [paymentId, setPaymentId] = useState('');
-  const [ibanType, setIbanType] = useState<IbanType>('paya');
+  const [{ ibanType, chosenFor }, setWay] = useState(usualWay);
   const [areDetailsOpen, setDetailsOpen] = useState(false);
 
   // A loan's own amount is offered until the customer touches the field, and goes with its loan.
   const offered = isLoan ? offeredAmount(loan) : '';
   const amount = typedAmount ?? offered;
-  const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs;
+  const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs ?? {};
   const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
   const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
   const hasExtras = Boolean(source.entity) && !isLoan;
@@ -50,10 +53,11 @@ export function useTransferValues(
   useOnChange([destination.key], () => setAmount(typedAmount || undefined));
   useOnChange([hasExtras], () => hasExtras || clearExtras());
   useOnChange([isLarge && amount], () => isLarge && setDetailsOpen(true));
-  useOnChange(
-    [source.key, destination.key, iban && amount, iban?.isPaya, iban?.isSatna],
-    () => iban && setIbanType(chooseIbanType(iban, ibanType)),
-  );
+  const transfer = [source.key, destination.key, amount].join();
+  useOnChange([source.key, destination.key, iban && amount, iban?.isPaya, iban?.isSatna], () => {
+    if (!iban || (chosenFor === transfer && iban.canChoose[ibanType])) return;
+    setWay({ ibanType: chooseIbanType(iban, ibanType), chosenFor: '' });
+  });
 
   const required = (field: 'common.amount' | 'common.description' | 'transferMoney.paymentReason') =>
     t('validations.isRequired', { field: t(field) });
@@ -71,7 +75,7 @@ export function useTransferValues(
     isReasonAsked,
     iban,
     ibanType,
-    setIbanType,
+    setIbanType: (chosen: IbanType) => setWay({ ibanType: chosen, chosenFor: transfer }),
     isLarge,
     hasExtras,
     areDetailsOpen,
@@ -83,6 +87,7 @@ export function useTransferValues(
     },
     clear() {
       setAmount(undefined);
+      setWay(usualWay);
       clearExtras();
     },
   };
