@@ -25,8 +25,6 @@ type Props<Choice> = {
   title?: string;
   icon?: ReactNode;
   list?: readonly Choice[];
-  /** Stands in place of a list without entries. */
-  empty?: ReactNode;
   /** The sheet stays open until its page closes it. */
   onSelect?: (item: Choice) => void;
   /** Adds a button that closes the sheet. */
@@ -41,7 +39,6 @@ export function ScrollableBottemSheet<Choice extends Item>({
   title,
   icon,
   list = [],
-  empty,
   onSelect,
   back = false,
 }: Props<Choice>) {
@@ -59,7 +56,6 @@ export function ScrollableBottemSheet<Choice extends Item>({
         {icon}
       </View>
       <ScrollView>
-        {list.length === 0 && empty}
         {list.map((item) => {
           const isDisabled = item.isEnable === false;
           return (

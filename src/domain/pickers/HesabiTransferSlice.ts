@@ -29,7 +29,7 @@ const initialState = {
   accountSourceList: [] as (Owned & { number: string })[],
   accountDistList: [{ uuid: '', acc: [], shaba: [] }] as SavedDestinations[],
   /** The bank's own list takes their place once it has come. */
-  reasons: paymentReasons,
+  reasons: paymentReasons as { value: string; name: string }[],
 };
 
 const stores =

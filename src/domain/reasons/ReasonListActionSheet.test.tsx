@@ -14,6 +14,7 @@ const ownReason = () =>
   );
 
 async function open(key: string, isDestinationMine?: boolean) {
+  heard.mockClear();
   await login('direct');
   store.dispatch(cardActions.setUserCards([], { sagas: true }));
   const card = { type: 'card', identityType: 'destination', loanType: null, isLoan: false } as const;
@@ -41,12 +42,15 @@ test.each([
   expect(ownReason() !== null).toBe(isOffered);
 });
 
-test('a list that has not come can be asked again, and a choice closes the sheet', async () => {
-  bank.upsets.push({ kind: '500', path: 'TransferMoney/GetReasonCodes' });
+test.each([
+  ['500', 'fa', 'تسویه مالیاتی'],
+  ['refusal', 'en', 'Taxes'],
+] as const)('without the list of the bank (%s) a payment still finds its reason in %s', async (...row) => {
+  const [kind, language, name] = row;
+  bank.upsets.push({ kind, path: 'TransferMoney/GetReasonCodes' });
+  await resourcesI18n.changeLanguage(language);
   await open('9900117233905185');
-  fireEvent.press(screen.getByText(resourcesI18n.t('common.tryAgain')));
-  await settle();
-  const [, reason] = store.getState().transferMoney.reasonCodesList;
-  fireEvent.press(screen.getByText(reason.name));
-  expect(heard.mock.calls).toEqual([[reason], ['closed']]);
+  expect(screen.queryByText(/^(مدیریت نقدینگی|Liquidity management)$/)).toBeNull();
+  fireEvent.press(screen.getByText(name));
+  expect(heard.mock.calls).toEqual([[{ code: 'TCAP', name }], ['closed']]);
 });

@@ -7,8 +7,8 @@ import { colors } from '@/commons/ui/theme';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { loadReasons, MissingReasons } from './MissingReasons';
 import { OWN_REASON_CODE, selectIsDestinationMine } from './ownDestination';
+import { loadReasons, useReasons } from './useReasons';
 
 type Props = {
   isOpen: boolean;
@@ -23,7 +23,7 @@ type Props = {
 export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinationMine }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
+  const { reasons } = useReasons();
   const isMine = useAppSelector((state) => isDestinationMine ?? selectIsDestinationMine(state));
 
   useOnOpen(() => dispatch(loadReasons()));
@@ -41,23 +41,19 @@ export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinatio
       accessibilityLabel={t('transferMoney.paymentReason')}
     >
       <View style={[styles.panel, styles.list]}>
-        {reasons.length ? (
-          <ScrollView>
-            {reasons
-              .filter(({ code }) => isMine || code !== OWN_REASON_CODE)
-              .map((reason) => (
-                <Pressable
-                  key={reason.code}
-                  onPress={() => choose(reason)}
-                  style={[styles.entry, styles.ruled]}
-                >
-                  <Text align="center">{reason.name}</Text>
-                </Pressable>
-              ))}
-          </ScrollView>
-        ) : (
-          <MissingReasons />
-        )}
+        <ScrollView>
+          {reasons
+            .filter(({ code }) => isMine || code !== OWN_REASON_CODE)
+            .map((reason) => (
+              <Pressable
+                key={reason.code}
+                onPress={() => choose(reason)}
+                style={[styles.entry, styles.ruled]}
+              >
+                <Text align="center">{reason.name}</Text>
+              </Pressable>
+            ))}
+        </ScrollView>
       </View>
       <Pressable onPress={onCancel} style={[styles.panel, styles.entry]}>
         <Text align="center" weight="Bold">

@@ -1,5 +1,4 @@
 import { transferMoneyTypes } from '@/domain/operation/transferMoney/transferMoneySlice';
-import { whileLoading } from '@/domain/operation/transferMoney/whileLoading';
 import type { Workers } from '@/state/register';
 import { lazyWorker, watchFirst } from '@/state/workers';
 
@@ -7,13 +6,10 @@ export const slices = {};
 
 export const workers = {
   *reasons() {
-    // The sheets of one page all ask as it opens: one request, and one alert, does for them.
+    // The sheets of one page all ask as it opens: one request does for them.
     yield watchFirst(
       transferMoneyTypes.SAGAS_SET_REASON_CODES_LIST,
-      whileLoading(
-        'reasons',
-        lazyWorker(() => import('./sagas'), 'fetchTransferReasonCodeList'),
-      ),
+      lazyWorker(() => import('./sagas'), 'fetchTransferReasonCodeList'),
       { lasts: 'login' },
     );
   },

@@ -4,7 +4,7 @@ import { transferMoneyActions } from '@/domain/operation/transferMoney/transferM
 import { askBank } from '@/state/askBank';
 import { ask } from '@/state/workers';
 
-/** Without an answer the list stays as it is; a sheet that has none says so when it is opened. */
+/** Without an answer the list stays as it is. */
 export function* fetchTransferReasonCodeList() {
   const { said } = yield* ask(() => askBank(TransferMoneyServiceProvider.fetchReasonCodeList));
   if (said) yield put(transferMoneyActions.setReasonCodeList(said.list ?? []));

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { resourcesI18n } from '@/i18n';
-import { asked, fetchMock, store } from '@/screen/testing';
+import { asked, fetchMock, settle, store } from '@/screen/testing';
 import { BankBranches } from './BankBranches';
 
 const branches = [
@@ -9,20 +8,8 @@ const branches = [
   { id: 2, branchCode: '2040', branchName: 'بازار' },
 ];
 
-// First, since a list that has come is kept.
-test("tells a refusal in the bank's words, not as a broken connection", async () => {
+test("offers the app's own branches until the bank's have come, keeps these, and finds and hands on one", async () => {
   fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: false, extendedMessage: 'Closed tonight' }));
-  render(
-    <Provider store={store}>
-      <BankBranches onSelectBranch={jest.fn()} />
-    </Provider>,
-  );
-  await screen.findByText('Closed tonight');
-  expect(store.getState().common.showError).toBe(false);
-});
-
-test('offers to load the branches again after a failure, keeps them, and finds and hands on one', async () => {
-  fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
   fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: true, branches }));
   const onSelectBranch = jest.fn();
   const draw = () =>
@@ -32,8 +19,14 @@ test('offers to load the branches again after a failure, keeps them, and finds a
       </Provider>,
     );
   draw();
-  fireEvent.press(await screen.findByText(resourcesI18n.t('main.retry')));
-  await screen.findByText('ونک');
+  await settle();
+  fireEvent.press(screen.getByText('ونک'));
+  expect(onSelectBranch).toHaveBeenCalledWith(expect.objectContaining({ branchCode: '1002' }));
+  expect(store.getState().common.showError).toBe(false);
+  screen.unmount();
+
+  draw();
+  await screen.findByText('ملاصدرا');
 
   const search = (text: string) => fireEvent.changeText(screen.getByLabelText('جستجو کنید...'), text);
   search('xyz');
@@ -41,7 +34,7 @@ test('offers to load the branches again after a failure, keeps them, and finds a
   search('۲۰۴۰');
   expect(screen.queryByText('ونک')).toBeNull();
   fireEvent.press(screen.getByText('بازار'));
-  expect(onSelectBranch).toHaveBeenCalledWith(branches[1]);
+  expect(onSelectBranch).toHaveBeenLastCalledWith(branches[1]);
 
   screen.unmount();
   draw();

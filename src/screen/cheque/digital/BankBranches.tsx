@@ -5,9 +5,8 @@ import { EmptyState } from '@/commons/components/EmptyState';
 import { InputWithIcon } from '@/commons/components/InputWithIcon';
 import { svgIcons } from '@/commons/components/svgIcons';
 import { fuzzySearch } from '@/commons/helpers/fuzzySearch';
-import { usePageLoad } from '@/commons/helpers/usePageLoad';
-import { Spinner } from '@/commons/ui/Spinner';
-import { colors } from '@/commons/ui/theme';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
+import { branchesDataToBeSaved } from '@/domain/branches/branchesDataToBeSaved';
 import { getBranches } from '@/domain/branches/getBranches';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -26,15 +25,11 @@ const everywhere: (keyof Branch)[] = ['branchName', 'branchCode', 'address'];
 export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const all = useAppSelector((state) => state.branches);
-  const isMissing = !branches && !all.isLoaded;
-  const { isLoading, failure, reload } = usePageLoad(
-    async () => (await dispatch(getBranches())).failure,
-    !isMissing,
-  );
+  const all = useAppSelector((state) => state.branches.list);
+  useOnOpen(() => branches || all.length || dispatch(getBranches()));
   const [term, setTerm] = useState('');
 
-  const list: Branch[] = branches ?? all.list;
+  const list: Branch[] = branches ?? (all.length ? all : branchesDataToBeSaved);
   const found = useMemo(
     () => (term ? fuzzySearch(list, term, searchKeys, 0.5) : list),
     [list, term, searchKeys],
@@ -43,17 +38,7 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   return (
     <View style={{ flex: 1, width: '100%' }}>
       <View style={{ height: '90%' }}>
-        {isMissing && isLoading ? (
-          <Spinner size="small" color={colors.orageNew} />
-        ) : isMissing ? (
-          <EmptyState
-            type="info"
-            description={failure || t('common.branchesNotFoundResult')}
-            haveButton
-            buttonText={t('main.retry')}
-            pressAction={reload}
-          />
-        ) : found.length ? (
+        {found.length ? (
           <FlatList
             data={found}
             keyExtractor={(_, index) => String(index)}

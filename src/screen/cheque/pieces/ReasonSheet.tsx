@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { ScrollableBottemSheet } from '@/commons/components/ScrollableBottemSheet';
+import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { Picture } from '@/commons/ui/Picture';
 import { colors } from '@/commons/ui/theme';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
-import { loadReasons, MissingReasons } from '@/domain/reasons/MissingReasons';
+import { loadReasons, useReasons } from '@/domain/reasons/useReasons';
 import { useTranslation } from '@/i18n';
 import { SCREEN } from '@/platform/screen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -15,16 +15,14 @@ type Props = {
   onSelect: (reason: Reason) => void;
 };
 
-/** What a cheque is for. A list that is still missing is asked for when the sheet opens. */
+/** What a cheque is for. It loads the bank's list as its page opens, unless that is there. */
 export function ReasonSheet({ isOpen, onClose, onSelect }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
-  const isMissing = isOpen && reasons.length === 0;
+  const { reasons } = useReasons();
+  const isMissing = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList.length === 0);
 
-  useEffect(() => {
-    if (isMissing) dispatch(loadReasons());
-  }, [isMissing, dispatch]);
+  useOnOpen(() => isMissing && dispatch(loadReasons()));
 
   return (
     <ScrollableBottemSheet
@@ -35,7 +33,6 @@ export function ReasonSheet({ isOpen, onClose, onSelect }: Props) {
       title={t('dashboard.cheque.for')}
       icon={<Picture name="ReasonIcon" color={colors.orangeTheme} />}
       list={reasons}
-      empty={<MissingReasons />}
       back
     />
   );

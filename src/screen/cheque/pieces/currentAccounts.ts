@@ -1,13 +1,12 @@
 import { createSelector } from 'reselect';
+import type { AccountDto } from '@/domain/records/records';
 import type { RootState } from '@/store';
 
-/** The accounts on which cheques are drawn. */
+/** Whether cheques are drawn on the account. */
+export const isCurrent = ({ category }: AccountDto) =>
+  category?.key === 'CurrentAccounts' || ['CurrentAccounts', 'G', 'GS'].includes(category?.typeString ?? '');
+
 export const selectCurrentAccounts = createSelector(
   ({ account }: RootState) => account.accounts,
-  (accounts) =>
-    accounts.filter(
-      ({ category }) =>
-        category?.key === 'CurrentAccounts' ||
-        ['CurrentAccounts', 'G', 'GS'].includes(category?.typeString ?? ''),
-    ),
+  (accounts) => accounts.filter(isCurrent),
 );

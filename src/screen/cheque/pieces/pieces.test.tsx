@@ -4,14 +4,14 @@ import { pages } from '@/app/navigation/pages';
 import { fill, openPage, pageInFront, press } from '@/app/testing';
 import { KTVOwnerCard } from '@/domain/cheques/KTVOwnerCard';
 import { resourcesI18n } from '@/i18n';
-import { bank, login } from '@/screen/testing';
+import { bank, hold, login } from '@/screen/testing';
 import type { ListedPerson } from '../digitalChequeSlice';
 import { PersonList } from '../persons/PersonList';
 import { usePersonForm } from '../persons/usePersonForm';
 import { inquiryByHolder } from '../reads';
+import { ReasonCodeField } from '../writing/chequeFields';
 import { ChequeDetails } from './ChequeDetails';
 import { ChequePage } from './ChequePage';
-import { ReasonSheet } from './ReasonSheet';
 import { SayadIdForm } from './SayadIdForm';
 import { useInquiry } from './useInquiry';
 
@@ -59,13 +59,17 @@ test('a cheque that was handed over is inquired unasked, and leaving closes the 
   expect(pageInFront()).not.toBe('operationCheque');
 });
 
-test('reasons that have not come are asked for again from their sheet', async () => {
-  bank.upsets.push({ kind: '500', path: 'TransferMoney/GetReasonCodes' });
-  const onSelect = jest.fn();
-  await show(() => <ReasonSheet isOpen onClose={() => {}} onSelect={onSelect} />);
-  await press(t('common.tryAgain'));
-  await press(/^(اجاره|Rent)$/);
-  expect(onSelect).toHaveBeenCalledTimes(1);
+test("a reason that was chosen before the bank's list came keeps its name", async () => {
+  const answer = hold('TransferMoney/GetReasonCodes');
+  await show(() => {
+    const [code, choose] = useState('');
+    return <ReasonCodeField value={code} onChange={choose} />;
+  });
+  await press(t('common.reason'));
+  await press('تسویه مالیاتی');
+  await answer.release();
+  await press(`${t('common.reason')} تسویه مالیاتی`);
+  screen.getByText('اجاره');
 });
 
 let listed: ListedPerson[] = [];

@@ -6,8 +6,8 @@ import { DatePicker } from '@/commons/components/DatePicker';
 import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLable';
 import { Text } from '@/commons/ui/Text';
 import { colors } from '@/commons/ui/theme';
+import { useReasons } from '@/domain/reasons/useReasons';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/state/hooks';
 import { PickedField } from '../pieces/PickedField';
 import { ReasonField } from '../pieces/purposeFields';
 
@@ -65,11 +65,11 @@ export function DueDateField({ value, onChange, errorText, label }: Props & { la
 /** The value is the reason's code; the field shows its name. */
 export function ReasonCodeField({ value, onChange, errorText, label }: Props & { label?: string }) {
   const { t } = useTranslation();
-  const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
+  const { nameOf } = useReasons();
   return (
     <ReasonField
       label={label ?? t('common.reason')}
-      name={reasons.find(({ code }) => code === value)?.name}
+      name={nameOf(value)}
       errorText={errorText}
       onChange={({ code }) => onChange(code)}
     />

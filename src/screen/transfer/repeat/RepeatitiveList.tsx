@@ -1,5 +1,5 @@
 import { RepetitiveList } from '@/commons/ktv/RepetitiveList';
-import type { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
+import { useOpeningLoad } from '@/domain/asking/useOpeningLoad';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
@@ -9,12 +9,10 @@ import {
 } from '@/state/selectors';
 import { ListItem } from './ListItem';
 import type { RepeatEntry, RepeatKind } from './RepetitiveStateSlice';
-import { deleteRepeatitiveTransaction } from './repetitiveActions';
+import { deleteRepeatitiveTransaction, getRepetitiveData } from './repetitiveActions';
 
 type Props = {
   type: RepeatKind;
-  /** All lists come together. */
-  loading: ReturnType<typeof useOpeningLoad>;
   onSelect: (entry: RepeatEntry, type: RepeatKind) => void;
 };
 
@@ -25,12 +23,14 @@ const selectors = {
 };
 
 /** The entries of one kind. A long press asks to delete one. */
-export function RepeatitiveList({ type, loading, onSelect }: Props) {
+export function RepeatitiveList({ type, onSelect }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const data = useAppSelector(selectors[type]);
   const isDeleting = useAppSelector(({ RepetitiveState }) => RepetitiveState.deleteLoading);
-  const { isLoading, failure, load, reload } = loading;
+  const { isLoading, failure, load, reload, dialog } = useOpeningLoad(() =>
+    dispatch(getRepetitiveData(type)),
+  );
 
   return (
     <RepetitiveList
@@ -48,6 +48,7 @@ export function RepeatitiveList({ type, loading, onSelect }: Props) {
       isDeleting={isDeleting}
       onDelete={(id, closeQuestion) => dispatch(deleteRepeatitiveTransaction(type, id)).then(closeQuestion)}
       reload={reload}
+      dialog={dialog}
     />
   );
 }

@@ -9,13 +9,17 @@ import {
 import type { Owned } from '@/state/selectors';
 import { sliceReducer } from '@/state/sliceReducer';
 
-/** Only Satna entries have a `type`. */
+const SATNA = 'satna';
+
+/** Only Satna entries have this `type`. */
 export type RepeatEntry = RepeatTransfer & Owned & { type?: string };
 
 /** Between accounts, between banks, and between cards. */
 const listOfKind = { h2h: 'accTransfers', b2b: 'beyneBanki', c2c: 'cardTransfers' } as const;
 export type RepeatKind = keyof typeof listOfKind;
-export type RepeatLists = Record<(typeof listOfKind)[RepeatKind], RepeatEntry[]>;
+
+/** What one service has answered. */
+type Listed = Owned & { kind: RepeatKind; isSatna: boolean; entries: RepeatTransfer[] };
 
 const initialState = {
   accTransfers: [] as RepeatEntry[],
@@ -28,11 +32,15 @@ const initialState = {
 export const RepetitiveState = sliceReducer(
   initialState,
   {
-    [GET_REPETETIVE_SUCCESS]: (state, { uuid, ...lists }: RepeatLists & Owned) => ({
-      accTransfers: replaceEntries(state.accTransfers, { uuid, entries: lists.accTransfers }),
-      beyneBanki: replaceEntries(state.beyneBanki, { uuid, entries: lists.beyneBanki }),
-      cardTransfers: replaceEntries(state.cardTransfers, { uuid, entries: lists.cardTransfers }),
-    }),
+    [GET_REPETETIVE_SUCCESS]: (state, { kind, isSatna, uuid, entries }: Listed) => {
+      const list = state[listOfKind[kind]];
+      const listed = entries.map((entry) => ({ ...entry, uuid, ...(isSatna && { type: SATNA }) }));
+      // Satna and Paya share a list, and may come alone.
+      const others = list.filter((one) => one.uuid === uuid && (one.type === SATNA) !== isSatna);
+      const [satna, rest] = isSatna ? [listed, others] : [others, listed];
+      const further = rest.filter(({ id }) => !satna.some((one) => one.id === id));
+      return { [listOfKind[kind]]: replaceEntries(list, { uuid, entries: [...satna, ...further] }) };
+    },
     [DELETE_REPETETIVE_LOADING]: () => ({ deleteLoading: true }),
     [DELETE_REPETETIVE_SUCCESS]: (state, { type, id }: { type: RepeatKind; id: number }) => ({
       [listOfKind[type]]: state[listOfKind[type]].filter((entry) => entry.id !== id),

@@ -61,19 +61,23 @@ beforeEach(() => login('direct'));
 describe('the lists', () => {
   test('are not called empty before the bank has said so', async () => {
     const answer = hold('RepeatTransaction/GetPayaTransferMoney');
-    await openTab();
+    await openTab('beinBanki');
     expect(screen.queryByText(t('TransferScreen.emptyWarning'))).toBeNull();
     await answer.lose();
     expect(screen.queryByText(t('TransferScreen.emptyWarning'))).toBeNull();
-    expect(screen.queryByLabelText(entries.internal)).toBeNull();
+    screen.getByText(t('common.listNotLoaded'));
+    screen.getByLabelText(entries.satna);
+    expect(screen.queryByLabelText(entries.paya)).toBeNull();
 
     await press(t('TransferScreen.updateList'));
-    expect(screen.getByLabelText(entries.internal)).toBeTruthy();
+    screen.getByLabelText(entries.paya);
+    await press(t('TransferScreen.accountToAccount'));
+    screen.getByLabelText(entries.internal);
   });
 
   test('lose what was deleted elsewhere, but nothing to a refused load', async () => {
     const held = () => store.getState().RepetitiveState.beyneBanki.map(({ type }) => type);
-    await store.dispatch(getRepetitiveData());
+    await store.dispatch(getRepetitiveData('b2b'));
     repeats(bank).splice(repeats(bank).indexOf(keptFor('PayaTransferMoney')), 1);
 
     bank.upsets.push({
@@ -81,18 +85,16 @@ describe('the lists', () => {
       path: 'RepeatTransaction/GetSatnaTransferMoney',
       answer: { list: [] },
     });
-    await store.dispatch(getRepetitiveData());
-    expect(held()).toEqual(['satna', undefined]);
-    await store.dispatch(getRepetitiveData());
+    await store.dispatch(getRepetitiveData('b2b'));
     expect(held()).toEqual(['satna']);
   });
 
   test('do not bring back a deleted entry with an answer that was asked for before', async () => {
-    const older = hold('RepeatTransaction/GetPayaTransferMoney');
-    const loading = store.dispatch(getRepetitiveData());
+    const older = hold('RepeatTransaction/GetAccountTransferMoney');
+    const loading = store.dispatch(getRepetitiveData('h2h'));
     await older.asked();
     repeats(bank).splice(repeats(bank).indexOf(keptFor('AccountTransferMoney')), 1);
-    await store.dispatch(getRepetitiveData());
+    await store.dispatch(getRepetitiveData('h2h'));
     await older.release();
     await loading;
     expect(store.getState().RepetitiveState.accTransfers).toEqual([]);

@@ -9,39 +9,35 @@ import {
   GET_REPETETIVE_LOADING,
   GET_REPETETIVE_SUCCESS,
 } from '@/state/actionTypes';
-import { answerOrThrow, askBank, attempt, messageOf } from '@/state/askBank';
+import { askBank, attempt } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
 import type { AppThunk } from '@/store';
-import type { RepeatKind, RepeatLists } from './RepetitiveStateSlice';
+import type { RepeatKind } from './RepetitiveStateSlice';
 
-async function fetchLists(uuid: string): Promise<RepeatLists> {
-  async function listOf(ask: typeof bankApi.getAccountTransferMoney) {
-    const { list } = await answerOrThrow(ask, messageOf);
-    if (!list) throw undefined;
-    return list.map((entry) => ({ ...entry, uuid }));
-  }
-  const accTransfers = await listOf(bankApi.getAccountTransferMoney);
-  const satna = await listOf(bankApi.getSatnaTransferMoney);
-  const paya = await listOf(bankApi.getPayaTransferMoney);
-  const cardTransfers = await listOf(bankApi.getCardTransferMoney);
-  const beyneBanki = [
-    ...satna.map((entry) => ({ ...entry, type: 'satna' })),
-    ...paya.filter(({ id }) => !satna.some((entry) => entry.id === id)),
-  ];
-  return { accTransfers, beyneBanki, cardTransfers };
-}
-
-/** Stores all lists or none. It gives the text of a failure. */
-export const getRepetitiveData = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
-  const uuid = selectUUID(getState());
-  return dispatch(
-    attempt(
-      [GET_REPETETIVE_LOADING, GET_REPETETIVE_SUCCESS, GET_REPETETIVE_FAILED],
-      async () => ({ data: { isSuccessful: true, lists: await fetchLists(uuid) } }),
-      ({ lists }) => ({ uuid, ...lists }),
-    ),
-  );
+/** What the bank keeps apart, by the tab that shows it. */
+const services = {
+  h2h: [{ name: 'account', ask: bankApi.getAccountTransferMoney }],
+  b2b: [
+    { name: 'satna', ask: bankApi.getSatnaTransferMoney },
+    { name: 'paya', ask: bankApi.getPayaTransferMoney },
+  ],
+  c2c: [{ name: 'card', ask: bankApi.getCardTransferMoney }],
 };
+
+/** Each answer is stored by itself. It gives the text of a failure. */
+export const getRepetitiveData =
+  (kind: RepeatKind): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    const load = ({ name, ask }: (typeof services)[RepeatKind][number]) =>
+      attempt(
+        [`${GET_REPETETIVE_LOADING}/${name}`, GET_REPETETIVE_SUCCESS, GET_REPETETIVE_FAILED],
+        ask,
+        ({ list }, asker) =>
+          list && { kind, isSatna: name === 'satna', uuid: selectUUID(asker), entries: list },
+      );
+    const failures = await Promise.all(services[kind].map((service) => dispatch(load(service))));
+    return failures.find(Boolean);
+  };
 
 export const deleteRepeatitiveTransaction =
   (type: RepeatKind, id: number): AppThunk<Promise<void>> =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ChakadTransferRequest } from '@/api/rows/chakad';
-import { useAppSelector } from '@/state/hooks';
+import { useReasons } from '@/domain/reasons/useReasons';
 import { getIbanError } from '../../chakadFormHelpers';
 import type { ListedPerson } from '../../digitalChequeSlice';
 import { bare } from '../../operations';
@@ -10,7 +10,7 @@ type Details = { ibanNumber: string; description: string; reason: string };
 
 /** To whom a cheque is passed on, and what for. */
 export function useTransferForm(isIbanRequired: boolean) {
-  const reasons = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList);
+  const { nameOf } = useReasons();
   const personForm = usePersonForm();
   const [receivers, setReceivers] = useState<ListedPerson[]>([]);
   const [chequeDetails, setDetails] = useState<Details>({ ibanNumber: '', description: '', reason: '' });
@@ -26,7 +26,7 @@ export function useTransferForm(isIbanRequired: boolean) {
     receivers,
     chequeDetails,
     toIban,
-    reasonName: reasons.find(({ code }) => code === reason)?.name,
+    reasonName: nameOf(reason),
     ibanError: isChecked ? ibanError : '',
     isComplete:
       Boolean(reason && description.trim() && (ibanNumber || !isIbanRequired)) &&

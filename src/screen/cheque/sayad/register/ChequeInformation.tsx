@@ -31,7 +31,7 @@ export function ChequeInformation({ currentAccount, onSubmitForm }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const isLoading = useAppSelector(({ account }) => account.loading);
+  const { loading: isLoading, listError } = useAppSelector((state) => state.account);
   const { account, form, ...page } = useChequeInformation(onSubmitForm, currentAccount);
   const description = form.field('description');
   const leave = () => navigation.goBack();
@@ -77,7 +77,11 @@ export function ChequeInformation({ currentAccount, onSubmitForm }: Props) {
         </Step>
       ) : (
         <View style={styles.noAccount}>
-          <EmptyState type="info" description={t('dashboard.cheque.noActiveCurrentAccount')} />
+          {listError ? (
+            <EmptyState title={t('common.listNotLoaded')} description={listError} />
+          ) : (
+            <EmptyState type="info" description={t('dashboard.cheque.noActiveCurrentAccount')} />
+          )}
           <UpdateBox
             description={t('dashboard.account.updateAccountList')}
             loading={isLoading}

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SAYAD_ID_LENGTH } from '../../chakadFormHelpers';
 import { dashboardChequeActions } from '../../digitalChequeSlice';
 import type { GuardedLeaf } from '../../paper/series/guardedLeaf';
+import { isCurrent } from '../../pieces/currentAccounts';
 import { useChequeForm } from '../../writing/useChequeForm';
 
 /** The account on which the cheque is drawn. */
@@ -16,10 +17,7 @@ export type NamedAccount = Omit<GuardedLeaf, 'series' | 'serial'>;
 
 /** The current accounts, and the named one in any case: its leaf must never go out under another. */
 function offered(accounts: AccountDto[], named?: NamedAccount): Drawer[] {
-  const listed = accounts.filter(
-    ({ number, category }) =>
-      number === named?.accountNumber || ['G', 'GS'].includes(category?.typeString ?? ''),
-  );
+  const listed = accounts.filter((one) => one.number === named?.accountNumber || isCurrent(one));
   if (!named || listed.some(({ number }) => number === named.accountNumber)) return listed;
   const { accountNumber: number, tokenType: tokenTypeId, ...password } = named;
   return [{ number, tokenTypeId, ...password }, ...listed];

@@ -57,9 +57,10 @@ export default function DigitalChequeBook({ navigation }: PageProps<'digitalCheq
               {request.isOpen ? (
                 <UpdateAccountForm request={request} />
               ) : summary.failure ? (
-                <View style={{ paddingTop: 8 }}>
+                <>
+                  <BooksHeading home={home} />
                   <LoadFailed text={summary.failure} onRetry={summary.ask} />
-                </View>
+                </>
               ) : (
                 summary.answer && <Books summary={summary.answer} home={home} onAdd={request.open} />
               )}
@@ -128,18 +129,25 @@ function Accounts({ home }: { home: Home }) {
   );
 }
 
-function Books({ summary, home, onAdd }: { summary: ChequeBooks; home: Home; onAdd: () => void }) {
+function BooksHeading({ home }: { home: Home }) {
   const { t } = useTranslation();
   const followUp = t('dashboard.cheque.requestFollowUp');
+  return (
+    <ChequeInfoItem
+      title={t('dashboard.cheque.chequeBook')}
+      renderLeft={<TextLink text={followUp} onPress={home.handleShowAllChequeBooksRequest} />}
+    />
+  );
+}
+
+function Books({ summary, home, onAdd }: { summary: ChequeBooks; home: Home; onAdd: () => void }) {
+  const { t } = useTranslation();
   return (
     <>
       <ChequeStatus summary={summary} />
       {summary.chequeDigitalSeries?.length ? (
         <>
-          <ChequeInfoItem
-            title={t('dashboard.cheque.chequeBook')}
-            renderLeft={<TextLink text={followUp} onPress={home.handleShowAllChequeBooksRequest} />}
-          />
+          <BooksHeading home={home} />
           <TileRow
             items={summary.chequeDigitalSeries}
             tile={(book) => <ChequeBookBox {...book} onPress={() => home.handleOpenChequeBook(book)} />}
@@ -151,7 +159,7 @@ function Books({ summary, home, onAdd }: { summary: ChequeBooks; home: Home; onA
           <Note text={t('dashboard.cheque.chequeBookEmpty')} />
           <ButtonsSection
             submitText={t('dashboard.cheque.registerChequeBook')}
-            cancelText={followUp}
+            cancelText={t('dashboard.cheque.requestFollowUp')}
             onSubmit={home.handleUpdate}
             onCancel={home.handleShowAllChequeBooksRequest}
           />
