@@ -37,8 +37,8 @@ function cutOut(source, ids) {
 
 /**
  * Expo puts all code that two pages share into one file, which grows with every feature, and loads it before the app
- * starts. This cuts it into one file for each feature and one for the rest. `src/platform/importCode.web.ts` then
- * loads, with a page, only the files that it needs.
+ * starts. This cuts it into one file for each feature, one for each table of JSON, and one for the rest.
+ * `src/platform/importCode.web.ts` then loads, with a page, only the files that it needs.
  */
 function splitSharedCode(artifacts, graph, idOf) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
@@ -53,7 +53,8 @@ function splitSharedCode(artifacts, graph, idOf) {
   const ofStart = companionsOf(stateCipher, graph);
   const parts = {};
   for (const path of shared.metadata.modulePaths) {
-    const name = ofStart.has(path) ? 'start' : (path.match(/src[\\/]screen[\\/](\w+)[\\/]/)?.[1] ?? 'common');
+    const [, feature, table] = path.match(/src[\\/]screen[\\/](\w+)[\\/]|(\w+)\.json$/) ?? [];
+    const name = ofStart.has(path) ? 'start' : (feature ?? table ?? 'common');
     parts[name] = [...(parts[name] ?? []), path];
   }
 

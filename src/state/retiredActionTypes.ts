@@ -304,3 +304,5 @@ export const GET_CARTABLE_HISTORY_FAILURE = 'CARTABLE/GET_CARTABLE_HISTORY_FAILU
 export const GET_CONVERSATION_HIDE_MODAL = 'get_conversation_hide_modal';
 export const REPETETIVE_HIDE_MODAL = 'repititive_hide_modal';
 export const HIDE_MODAL_ERROR_GROUP_ADMINS = 'hide_modal_error_group_admins';
+export const DALVIRA_GET_TABS_FAILURE = 'DALVIRA_GET_TABS_FAILURE';
+export const DALVIRA_GET_TABS_LOADING = 'DALVIRA_GET_TABS_LOADING';

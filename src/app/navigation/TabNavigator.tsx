@@ -3,6 +3,8 @@ import { enableScreens, screensEnabled } from 'react-native-screens';
 import { AboveTabBar } from '@/commons/ui/PageFrame';
 import { sections } from '@/commons/ui/SectionBar';
 import { useTranslation } from '@/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectLacksConfigs, userActions } from '@/state/slices/user';
 import { CustomTabBar } from './CustomTabBar';
 import { common } from './navigator';
 import { pages } from './pages';
@@ -14,9 +16,13 @@ if (!screensEnabled()) enableScreens();
 
 export function TabNavigator() {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const lacksConfigs = useAppSelector(selectLacksConfigs);
   return (
     <Tab.Navigator
       {...common}
+      // Digital cheques, instant payment and the voice assistant are there only if the bank's settings say so.
+      screenListeners={{ focus: () => void (lacksConfigs && dispatch(userActions.getLoginConfigs())) }}
       tabBar={(bar) => <CustomTabBar {...bar} />}
       screenLayout={({ children }) => <AboveTabBar value>{children}</AboveTabBar>}
     >

@@ -1,6 +1,8 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type ContextType, useContext } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { resourcesI18n } from '@/i18n';
 import { toLogin, useBackKey } from '@/state/navigation';
 import { Page } from './Page';
@@ -40,6 +42,8 @@ jest.mock('@/screen/login/DrawerMenuContent', () => ({
   DrawerMenuContent: ({ navigation }: Opened) => mockPage({ navigation, route: { name: 'menu' } }),
 }));
 
+const store = createStore(() => ({ user: { loading: false, configs: { isChakadEnable: true } } }));
+
 /** All entries of a stack; of the drawer and its tabs only the page on show. */
 const describeState = ({ type, index, routes }: State): string =>
   type === 'stack' ? `(${routes.map(describeRoute).join(' ')})` : describeRoute(routes[index]);
@@ -55,7 +59,11 @@ const take = (step: string) => {
 };
 
 const start = async (steps: string) => {
-  render(<Page locale="fa" />);
+  render(
+    <Provider store={store}>
+      <Page locale="fa" />
+    </Provider>,
+  );
   await act(async () => {});
   for (const step of steps.split(',').filter(Boolean)) await take(step);
 };

@@ -50,18 +50,24 @@ test('finds a branch without a login, and not its cash machine', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('tells of a failed load and tries again; a later failure keeps the list', async () => {
-  const first = hold('bank-branches');
-  const { store } = open();
-  await first.lose();
-  screen.getByText(/اتصال به اینترنت/);
-  fireEvent.press(screen.getByText('تلاش مجدد'));
+test("offers the app's own branches until the bank's have come, which a later failure keeps", async () => {
+  const answer = hold('bank-branches');
+  const { store, onSelect } = open();
+  const choose = () => fireEvent.press(screen.getByText('ونک'));
+  choose();
+  await answer.lose();
+  choose();
+  const own = expect.objectContaining({ branchCode: '1002', branchName: 'ونک' });
+  expect(onSelect.mock.calls).toEqual([[own], [own]]);
+  screen.unmount();
+
+  open(store);
   await settle();
   screen.unmount();
 
   const later = hold('bank-branches');
-  open(store);
+  const again = open(store);
   await later.lose();
-  screen.getByText('مرکزی');
-  expect(screen.queryByText('تلاش مجدد')).toBeNull();
+  choose();
+  expect(again.onSelect.mock.calls).toMatchObject([[{ branchCode: '1002', type: 1 }]]);
 });

@@ -2,13 +2,13 @@ import { useCallback, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { SEARCH_DELAY, useIsSettled } from '@/commons/ui/useIsSettled';
+import branchesData from '@/domain/branches/branchesData.json';
 import { getBranches } from '@/domain/branches/getBranches';
 import { askForLocation } from '@/domain/branches/openBranches';
 import { searchBranches } from '@/domain/branches/searchBranches';
 import { useTranslation } from '@/i18n';
 import { getPosition, type Position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import branchesData from './branchesData.json';
 import { type Place, pinsOf, positionOf } from './places';
 
 export const REFRESH_DELAY = 10_000;

@@ -12,8 +12,6 @@ import {
   DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
   DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
   DALVIRA_ACTIVATE_TOKEN_LOADING,
-  DALVIRA_GET_TABS_FAILURE,
-  DALVIRA_GET_TABS_LOADING,
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
 } from '@/state/actionTypes';
@@ -38,14 +36,9 @@ const words = (said?: Answer<TokenAnswer>) =>
 
 /** Never fails: the tokens on the phone must be usable without the bank. A refusal gives the usual tabs. */
 export const getTabs = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: DALVIRA_GET_TABS_LOADING });
   const { said, refusal } = await askBank(preLoginApi.getDalviraTabs);
   const tabs = said?.list?.length ? [...said.list].reverse() : defaultTabs;
-  dispatch(
-    said || refusal
-      ? { type: DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } }
-      : { type: DALVIRA_GET_TABS_FAILURE },
-  );
+  if (said || refusal) dispatch({ type: DALVIRA_GET_TABS_SUCCESSFUL, payload: { tabs } });
 };
 
 /** "04/05/2024 09:30" */

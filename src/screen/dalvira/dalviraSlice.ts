@@ -7,8 +7,6 @@ import {
   DALVIRA_ACTIVATE_CARD_TOKEN_LOADING,
   DALVIRA_ACTIVATE_CARD_TOKEN_SUCCESSFUL,
   DALVIRA_ACTIVATE_TOKEN_LOADING,
-  DALVIRA_GET_TABS_FAILURE,
-  DALVIRA_GET_TABS_LOADING,
   DALVIRA_GET_TABS_SUCCESSFUL,
   DALVIRA_HIDE_MODAL,
 } from '@/state/actionTypes';
@@ -27,7 +25,6 @@ export const defaultTabs: BankTabs = [
 const initialState = {
   /** The last one is the one to show first. */
   tabs: asTabs(defaultTabs),
-  getTabsLoading: false,
   activationAccountLoading: false,
   activationCardLoading: false,
   addTokenError: null as string | null,
@@ -36,12 +33,7 @@ const initialState = {
 export const dalviraReducer = sliceReducer(
   initialState,
   {
-    [DALVIRA_GET_TABS_LOADING]: () => ({ getTabsLoading: true }),
-    [DALVIRA_GET_TABS_SUCCESSFUL]: (_, { tabs }: { tabs: BankTabs }) => ({
-      getTabsLoading: false,
-      tabs: asTabs(tabs),
-    }),
-    [DALVIRA_GET_TABS_FAILURE]: () => ({ getTabsLoading: false }),
+    [DALVIRA_GET_TABS_SUCCESSFUL]: (_, { tabs }: { tabs: BankTabs }) => ({ tabs: asTabs(tabs) }),
     [DALVIRA_ACTIVATE_TOKEN_LOADING]: () => ({ activationAccountLoading: true }),
     [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_SUCCESSFUL]: () => ({ activationAccountLoading: false }),
     [DALVIRA_ACTIVATE_ACCOUNT_TOKEN_FAILURE]: (_, addTokenError: string) => ({

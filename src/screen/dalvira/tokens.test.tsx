@@ -159,12 +159,14 @@ describe('adding a token', () => {
 
 describe('the list', () => {
   test.each([
+    'no answer',
     { kind: '500' as const },
     { kind: 'refusal' as const },
     { kind: 'refusal' as const, answer: { isSuccessful: true, list: [] } },
   ])('shows tokens of the earlier format when the tabs end in %j', async (upset) => {
     await keep({ dalviraTokens: { cards: [cardToken], accounts: [accountToken] } });
-    bank.upsets.push({ ...upset, path: 'Token/TabList' });
+    if (typeof upset === 'string') hold('Token/TabList');
+    else bank.upsets.push({ ...upset, path: 'Token/TabList' });
     await openPage('dalvira');
     see(/9900-11\*\*-\*{4}-7896/);
     await press('Account/Gateway');

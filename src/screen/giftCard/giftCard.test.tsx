@@ -136,8 +136,8 @@ describe('after a login', () => {
     expect(screen.queryByText(t('GiftCard.returnToClient'))).toBeNull();
   });
 
-  test.each(['GetSpecifications', 'GetOrders'])('a failure of %s is no empty list', async (name) => {
-    refuseNext(name, { extendedMessage: '', message: 'Not now' });
+  test('a failed load is no empty list', async () => {
+    refuseNext('GetOrders', { extendedMessage: '', message: 'Not now' });
     await openPage('giftCardList', { type: 'login' });
     expect(screen.getByText('Not now')).toBeTruthy();
     await press(t('main.retry'));
@@ -179,8 +179,14 @@ describe('at the counter', () => {
     expect(asked()).not.toContain('NewGiftCard/VC_GetOrders');
   });
 
-  test('a card whose frame and amount are gone is sent once its CVV2 is there', async () => {
-    Object.assign(giftOrders(bank)[1], { giftCardProfileImageId: 99, giftCardProfileAmountId: 99 });
+  test.each([
+    [
+      'are gone',
+      () => Object.assign(giftOrders(bank)[1], { giftCardProfileImageId: 99, giftCardProfileAmountId: 99 }),
+    ],
+    ["can't be loaded", () => refuseNext('VC_GetSpecifications')],
+  ])('a card whose frame and amount %s is sent once its CVV2 is there', async (_, lose) => {
+    lose();
     refuseNext('VC_GetCvv2');
     await openOrder(t('GiftCard.sendToReciever'));
     await press(t('GiftCard.send'));

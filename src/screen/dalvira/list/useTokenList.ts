@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { onTokensChange, readTokens } from '@/domain/pin/token/tokenStore';
 import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -15,7 +15,7 @@ const isAny = () => true;
 export function useTokenList(source: Source, cardNumber?: string, isShown: IsShown = isAny) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { tabs, getTabsLoading } = useAppSelector((state) => state.dalvira);
+  const tabs = useAppSelector(({ dalvira }) => dalvira.tabs);
   const [tokens, setTokens] = useState<DalviraTokenRecord[]>();
   const [chosenId, chooseTab] = useState<number>();
   const [optionModal, setOptionModal] = useState(false);
@@ -27,7 +27,7 @@ export function useTokenList(source: Source, cardNumber?: string, isShown: IsSho
   useBackKey({ isHeld: !source, onPress: goBack });
   useBackgroundLogout();
 
-  useLayoutEffect(() => void dispatch(getTabs()), [dispatch]);
+  useEffect(() => void dispatch(getTabs()), [dispatch]);
   useEffect(() => {
     const refreshTokens = async () => setTokens((await readTokens()).filter(isShown));
     refreshTokens();
@@ -56,8 +56,8 @@ export function useTokenList(source: Source, cardNumber?: string, isShown: IsSho
     tabs,
     selected,
     chooseTab,
-    /** Undefined until there is something to show them on. */
-    tokens: getTabsLoading ? undefined : tokens,
+    /** Undefined until the phone has read them. */
+    tokens,
     canAdd: Boolean(source) || tokenType !== 'account',
     handleFloatIconPress,
     sheet: {

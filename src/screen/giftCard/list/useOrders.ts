@@ -4,13 +4,12 @@ import { reportFault } from '@/state/workers';
 import type { AppThunk } from '@/store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
 
-/** The orders can't be drawn without the frames. Those that are there will do, until fresh ones have come. */
+/** The orders don't wait for their frames, which show once they have come. */
 const loadList =
   (type?: Mode): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!getState().gift.images.length) await dispatch(getSpecifications(type));
-    await dispatch(getOrders(type));
+  async (dispatch) => {
     dispatch(getSpecifications(type)).catch(reportFault);
+    await dispatch(getOrders(type));
   };
 
 export function useOrders(type?: Mode) {

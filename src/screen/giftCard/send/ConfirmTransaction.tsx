@@ -48,7 +48,7 @@ export default function ConfirmTransaction({ navigation, route }: PageProps<'gif
     if (id !== undefined) marking.run(() => sendToClient(type, id));
     if (as === 'image') return shareImage();
     const title = { label: t('GiftCard.cardDesc'), value: card?.giftCardProfileText };
-    const rows = [...shareRows({ ...facts, amount }), title].filter(({ value }) => value);
+    const rows = [...shareRows({ ...facts, amount }), title];
     return shareText(shareMessage(rows, t('GiftCard.cardText')));
   }
 

@@ -32,7 +32,8 @@ function HandOver({ type, item, cardUri }: Params) {
   const navigation = useAppNavigation();
   const { fetched, isLoading, fetchCvv2, send, dialog, isChoosing, endChoice } = useHandOver(type, item.id);
   const { paper, shareImage, shareText } = useCardSharing();
-  const amount = useOffer().amountOf(item.giftCardProfileAmountId);
+  const { amountOf, frameOf } = useOffer();
+  const amount = amountOf(item.giftCardProfileAmountId);
   const facts = {
     pan: item.pan,
     cvv2: fetched?.cvv2 || item.cvv2,
@@ -54,7 +55,8 @@ function HandOver({ type, item, cardUri }: Params) {
       <SharedCard
         {...facts}
         ref={paper}
-        background={cardUri}
+        // The list may have shown before its frames had come.
+        background={cardUri ?? frameOf(item.giftCardProfileImageId)}
         amount={amountText(amount)}
         title={item.giftCardProfileText}
         colorDesc={item.color}

@@ -17,4 +17,7 @@ export const shareRows = ({ pan, amount, cvv2, expDate }: Facts) => [
 ];
 
 export const shareMessage = (rows: ReturnType<typeof shareRows>, description?: string) =>
-  buildReceiptShareMessage(rows, { description, footer: resourcesI18n.t('main.olvanaBank') });
+  buildReceiptShareMessage(
+    rows.filter(({ value }) => value),
+    { description, footer: resourcesI18n.t('main.olvanaBank') },
+  );

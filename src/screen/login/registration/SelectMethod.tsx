@@ -12,10 +12,22 @@ import { useSelectMethod } from './useSelectMethod';
 /** Asks how the customer wants to prove that the phone is theirs. */
 export function SelectMethod() {
   const { t } = useTranslation();
-  const { methods, isLoading, loadingMethod, onPressMethod } = useSelectMethod();
+  const { methods, areMethodsLoading, loadMethods, isLoading, loadingMethod, onPressMethod } =
+    useSelectMethod();
   return (
     <View style={formStyle}>
-      <Text align="center">{t('registration.activationMethod')}</Text>
+      {methods.length ? (
+        <Text align="center">{t('registration.activationMethod')}</Text>
+      ) : (
+        <>
+          {!areMethodsLoading && (
+            <Text role="alert" align="center">
+              {t('common.listNotLoaded')}
+            </Text>
+          )}
+          <KTVButton buttonText={t('main.retry')} loading={areMethodsLoading} onPress={loadMethods} />
+        </>
+      )}
       {methods.map(({ id, name }) => (
         <KTVButton
           key={id}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { userActions } from '@/state/slices/user';
 import { registrationActions, smsRequestOf } from './registrationSlice';
 
 const BY_SMS = 1;
@@ -10,7 +11,8 @@ export function useSelectMethod() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ common }) => common.loading);
   const customerData = useAppSelector(({ registration }) => registration.customerData);
-  const registerModels = useAppSelector(({ user }) => user.configs.registerModels);
+  const { registerModels } = useAppSelector(({ user }) => user.configs);
+  const areMethodsLoading = useAppSelector(({ user }) => user.loading);
   const [pressed, setPressed] = useState<number>();
 
   const onPressMethod = (id: number) => {
@@ -21,6 +23,8 @@ export function useSelectMethod() {
 
   return {
     methods: registerModels?.filter((method) => method?.isEnable) ?? [],
+    areMethodsLoading,
+    loadMethods: () => dispatch(userActions.getProjectConfigs()),
     isLoading,
     loadingMethod: isLoading ? pressed : undefined,
     onPressMethod,
