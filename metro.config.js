@@ -30,6 +30,11 @@ config.transformer.minifierConfig.output.ascii_only = false;
 // While developing, the bank answers at the app's own address, so that browsers and phones need only one.
 const bank = process.env.SANDBOX_BANK;
 if (bank) {
+  // Expo reads `.env.local` too, whose release would get the demo customers' logins.
+  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'sandbox')
+    throw new Error(
+      'The sandbox bank needs the settings of .env. Those of a release belong into .env.production.local, not into .env.local.',
+    );
   const paths = RegExp(process.env.SANDBOX_PATHS);
   config.server.enhanceMiddleware = (metro) => (request, response, next) => {
     if (!paths.test(request.url)) return metro(request, response, next);

@@ -1,11 +1,13 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { createBank, pathsOf } from './bank';
 import { addLongList, addLongStatement } from './longLists';
 
-if (existsSync('.env')) process.loadEnvFile('.env');
+// Over the shell's, which may be a release's.
+if (existsSync('.env')) Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
 const { PORT = '8787', STATE_FILE, WEB_ROOT, LONG_LISTS, LONG_STATEMENT } = process.env;
 
 const bank = createBank({ file: STATE_FILE });

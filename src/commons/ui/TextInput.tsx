@@ -43,7 +43,7 @@ export function TextInput({
   const isCounted = Boolean(reads) || isNumber;
   const lengthOf = (text = '') => (reads ?? digitsIn)(text)?.length ?? Number.POSITIVE_INFINITY;
   const length = lengthOf(props.value);
-  // What is too long already can still be shortened.
+  // What is too long already can still be shortened. Finite, so that a text that `reads` refuses never fits.
   const limit = isCounted && maxLength !== undefined ? Math.max(maxLength, length) : Number.MAX_VALUE;
   const fits = (text: string) => lengthOf(text) <= limit;
   const isPasted = (text: string) => {

@@ -30,7 +30,10 @@ export const replaceEntries = <Entry extends Owned>(all: Entry[], { uuid, entrie
 type Entry = Partial<Owned> & { number?: string; owner?: WithId };
 type IsGone = (entry: Entry) => boolean;
 
-/** What tells that saved destinations were deleted or corrected, here or on another phone. */
+/**
+ * What tells that saved destinations were deleted or corrected, here or on another phone. Whoever changes a saved payee
+ * also sends `bookChanged`.
+ */
 export const BOOK_CHANGES = [
   DELETE_DES_CARD_SUCCESS,
   DELETE_DESTINATION_SUCCESSFUL,
