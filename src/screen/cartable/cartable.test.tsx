@@ -110,7 +110,7 @@ test.each([
   await act(() => store.dispatch(accountActions.setUserAccounts([account] as never)));
   await pressOnItem(0, 'sign');
   expect(screen.queryByText('Request')).toBeNull();
-  expect(screen.getByLabelText(/^(Account Pin|OTP)$/).props.editable).toBe(true);
+  expect(screen.getByLabelText(/^(Account Pin|Otp)$/).props.editable).toBe(true);
 });
 
 test.each<[object, TextKey | undefined]>([
