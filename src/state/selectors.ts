@@ -18,9 +18,12 @@ export const selectBranches = createSelector(
   (list) => list.filter(({ type }) => type === 1),
 );
 
-export const selectCId = (state: RootState) => state.profile.currentCustomer.commercialCustomerId;
+export const selectCId = ({ profile }: RootState) => profile.currentCustomer.commercialCustomerId ?? null;
 export const selectUid = ({ profile }: RootState) => profile.currentCustomer.username || profile.loginName;
 export const selectUUID = (state: RootState) => `${selectCId(state)}#${selectUid(state)}`;
+
+/** Changes with the profile and at a logout, but not when the bank spells the customer's name otherwise. */
+export const selectProfileKey = (state: RootState) => (selectUid(state) ? String(selectCId(state)) : '');
 
 /** Also while the login is under way. */
 export const selectUsername = (state: RootState) => selectUid(state) || state.user.username;

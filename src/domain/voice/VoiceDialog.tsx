@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FullScreenLoading } from '@/commons/ktv/FullScreenLoading';
 import { useAppSelector } from '@/state/hooks';
-import { selectUUID } from '@/state/selectors';
+import { selectProfileKey } from '@/state/selectors';
 import { NOT_RECEIVED } from './audio';
 import { beginConversation, type Conversation, type Step } from './conversation';
 import { CANCELLED } from './speech';
@@ -22,7 +22,7 @@ export function VoiceDialog({ starts, vc = false, talk, setError }: Props) {
   const [step, setStep] = useState<Step>();
   const current = useRef<Conversation>(undefined);
   const isFocused = useIsFocused();
-  const customer = useAppSelector(selectUUID);
+  const customer = useAppSelector(selectProfileKey);
 
   const fail = useEffectEvent(setError);
   const begin = useEffectEvent(() => {

@@ -8,7 +8,7 @@ import { cardActions } from '@/domain/records/cardSlice';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
-import { selectUUID } from '@/state/selectors';
+import { selectProfileKey } from '@/state/selectors';
 import { commonActions } from '@/state/slices/common';
 import { PeriodicTransfer } from './periodic/PeriodicTransfer';
 import { RepeatTransfers } from './repeat/RepeatTransfers';
@@ -32,7 +32,7 @@ type TabKey = (typeof ltrRouts)[number];
 export default function Transfer({ navigation, route }: PageProps<'transferScreen', Params>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const profile = useAppSelector(selectUUID);
+  const profile = useAppSelector(selectProfileKey);
   const begun = useAppSelector((state) => state.HavaleTransfer.begun);
   const [selected, select] = useSelectedTab();
   const smart = useRef<SmartTransferHandle>(null);

@@ -91,7 +91,7 @@ export function* fetchInquiry({ payload: { type, value } }: { payload: InquiryWi
 /** The form asks for its rules once, as it opens. If the bank was out of reach then, it is back now. */
 function* fetchWhatIsMissing() {
   const { configs } = yield* read((state) => state.transferMoney);
-  if (!Object.keys(configs ?? {}).length) yield put(actions.setConfigs({}, { sagas: true }));
+  if (configs && !Object.keys(configs).length) yield put(actions.setConfigs({}, { sagas: true }));
   if ((yield* read(selectMissingLimits)).length) yield put(actions.setMinAndMaxValues({}, { sagas: true }));
 }
 

@@ -5,7 +5,7 @@ import { Tabs } from '@/commons/ui/Tabs';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
-import { selectUUID } from '@/state/selectors';
+import { selectProfileKey } from '@/state/selectors';
 import { getCustomerTypes } from '../getCustomerTypes';
 import { DigitalCheque } from './DigitalCheque';
 import { PhysicalCheque } from './PhysicalCheque';
@@ -14,7 +14,7 @@ import { PhysicalCheque } from './PhysicalCheque';
 export default function Cheque({ navigation }: PageProps<'chequeScreen'>) {
   const { t, language, isRtl } = useTranslation();
   const dispatch = useAppDispatch();
-  const profile = useAppSelector(selectUUID);
+  const profile = useAppSelector(selectProfileKey);
   const isChakadEnable = useAppSelector(({ user }) => user.configs?.isChakadEnable);
 
   const order = isRtl ? (['paper', 'digital'] as const) : (['digital', 'paper'] as const);

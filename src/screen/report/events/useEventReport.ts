@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { conditionalCall } from '@/api/channel';
+import { useOtherOwner } from '@/domain/asking/useOtherOwner';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectUserEventReportList } from '@/state/selectors';
 import { useReportList } from '../list/useReportList';
@@ -44,6 +45,7 @@ export function useEventReport() {
     loadTypes: () => conditionalCall(() => dispatch(getTransactionTypes())),
   });
 
+  useOtherOwner(list.refresh);
   const refresh = useEffectEvent(list.refresh);
   useFocusEffect(
     useCallback(() => {

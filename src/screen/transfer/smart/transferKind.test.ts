@@ -59,7 +59,7 @@ describe('the way to an IBAN', () => {
     ['901', 'both', 'pol', ''],
     ['150', 'Paya only', 'paya', 'paya'],
     ['300', 'Paya only', 'pol', ''],
-    ['60', 'none', 'pol', 'paya'],
+    ['60', 'none', 'paya', 'paya'],
   ] as const)(
     '"%s" with services %s turns instant payment into %s and offers "%s"',
     (amount, has, kind, offer) => {
@@ -70,17 +70,21 @@ describe('the way to an IBAN', () => {
   );
 
   test.each([
-    ['150', 'minSatnaAmount', 'pol', 'paya satna'],
-    ['150', 'maxSatnaAmount', 'pol', 'paya satna'],
-    ['50', 'maxSatnaAmount', 'paya', 'paya pol'],
-    ['150', 'maxPayaAmount', 'satna', 'paya satna'],
-    ['300', 'maxPayaAmount', 'satna', 'paya satna'],
-    ['50', 'minPayaAmount', 'pol', 'paya pol'],
-  ] as const)('for "%s" without %s stays or becomes %s, of "%s"', (amount, missing, kind, offer) => {
-    const state = getIbanState(amount, both, { ...bounds, [missing]: '' });
-    const offered = Object.entries(state.canChoose).flatMap(([name, isOn]) => (isOn ? name : []));
-    expect([chooseIbanType(state, 'pol'), offered.join(' ')]).toEqual([kind, offer]);
-  });
+    ['150', 'minSatnaAmount', 'paya', 'paya', 'paya satna'],
+    ['150', 'minSatnaAmount', 'satna', 'satna', 'paya satna'],
+    ['300', 'maxSatnaAmount', 'paya', 'satna', 'satna'],
+    ['50', 'maxSatnaAmount', 'pol', 'paya', 'paya pol'],
+    ['150', 'maxPayaAmount', 'paya', 'satna', 'paya satna'],
+    ['50', 'maxPayaAmount', 'satna', 'paya', 'paya pol'],
+    ['50', 'minPayaAmount', 'pol', 'pol', 'paya pol'],
+  ] as const)(
+    'for "%s" without %s it leads from %s to %s, of "%s"',
+    (amount, missing, before, kind, offer) => {
+      const state = getIbanState(amount, both, { ...bounds, [missing]: '' });
+      const offered = Object.entries(state.canChoose).flatMap(([name, isOn]) => (isOn ? name : []));
+      expect([chooseIbanType(state, before), offered.join(' ')]).toEqual([kind, offer]);
+    },
+  );
 });
 
 test.each([

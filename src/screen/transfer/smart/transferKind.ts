@@ -77,9 +77,15 @@ export function getIbanState(
 
 export type IbanState = ReturnType<typeof getIbanState>;
 
-/** The form's own choice. Instant payment is chosen by hand only, as is the way while a limit of Satna is missing. */
-export const chooseIbanType = ({ isPaya, isSatna, canChoose }: IbanState, before: IbanType): IbanType =>
-  isSatna ? 'satna' : isPaya && !canChoose.satna ? 'paya' : before;
+/**
+ * The form's own choice. Instant payment is chosen by hand only, as is the way while a limit of Satna is missing: the
+ * former one stays then, unless the amount rules it out.
+ */
+export function chooseIbanType({ isPaya, isSatna, canChoose }: IbanState, before: IbanType): IbanType {
+  if (isSatna) return 'satna';
+  if (isPaya && !canChoose.satna) return 'paya';
+  return canChoose[before] ? before : ((['paya', 'satna'] as const).find((way) => canChoose[way]) ?? before);
+}
 
 const toAccount = 'transferMoney.destinationAccountOwner';
 const payLoan = {

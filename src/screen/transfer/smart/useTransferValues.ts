@@ -54,7 +54,7 @@ export function useTransferValues(
   useOnChange([hasExtras], () => hasExtras || clearExtras());
   useOnChange([isLarge && amount], () => isLarge && setDetailsOpen(true));
   const transfer = [source.key, destination.key, amount].join();
-  useOnChange([source.key, destination.key, iban && amount, iban?.isPaya, iban?.isSatna], () => {
+  useOnChange([source.key, destination.key, iban && amount, JSON.stringify(iban)], () => {
     if (!iban || (chosenFor === transfer && iban.canChoose[ibanType])) return;
     setWay({ ibanType: chooseIbanType(iban, ibanType), chosenFor: '' });
   });
