@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { pickerActions } from '@/domain/pickers/pickerSlice';
 import { cardActions } from '@/domain/records/cardSlice';
 import { resourcesI18n } from '@/i18n';
-import { bank, login, settle, store } from '@/screen/testing';
+import { bank, hold, login, settle, store } from '@/screen/testing';
 import { OWN_REASON_CODE } from './ownDestination';
 import { ReasonListActionSheet } from './ReasonListActionSheet';
 
@@ -19,17 +19,19 @@ async function open(key: string, isDestinationMine?: boolean) {
   store.dispatch(cardActions.setUserCards([], { sagas: true }));
   const card = { type: 'card', identityType: 'destination', loanType: null, isLoan: false } as const;
   store.dispatch(pickerActions.setSelectedTransferDestination({ ...card, key, entity: { number: key } }));
-  render(
+  const sheet = (isOpen: boolean) => (
     <Provider store={store}>
       <ReasonListActionSheet
-        isOpen
+        isOpen={isOpen}
         onSelect={heard}
         onCancel={() => heard('closed')}
         isDestinationMine={isDestinationMine}
       />
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = render(sheet(false));
   await settle();
+  rerender(sheet(true));
 }
 
 test.each([
@@ -53,4 +55,13 @@ test.each([
   expect(screen.queryByText(/^(مدیریت نقدینگی|Liquidity management)$/)).toBeNull();
   fireEvent.press(screen.getByText(name));
   expect(heard.mock.calls).toEqual([[{ code: 'TCAP', name }], ['closed']]);
+});
+
+test('the rows of an open sheet stay when the list of the bank arrives', async () => {
+  await resourcesI18n.changeLanguage('en');
+  const late = hold('TransferMoney/GetReasonCodes');
+  await open('9900117233905185');
+  await late.release();
+  expect(store.getState().transferMoney.reasonCodesList).not.toEqual([]);
+  screen.getByText('Taxes');
 });

@@ -23,7 +23,7 @@ type Props = {
 export function ReasonListActionSheet({ isOpen, onCancel, onSelect, isDestinationMine }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { reasons } = useReasons();
+  const { reasons } = useReasons(isOpen);
   const isMine = useAppSelector((state) => isDestinationMine ?? selectIsDestinationMine(state));
 
   useOnOpen(() => dispatch(loadReasons()));

@@ -19,7 +19,7 @@ type Props = {
 export function ReasonSheet({ isOpen, onClose, onSelect }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { reasons } = useReasons();
+  const { reasons } = useReasons(isOpen);
   const isMissing = useAppSelector(({ transferMoney }) => transferMoney.reasonCodesList.length === 0);
 
   useOnOpen(() => isMissing && dispatch(loadReasons()));
