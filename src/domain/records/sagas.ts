@@ -10,6 +10,7 @@ import { selectUUID } from '@/state/selectors';
 import type { Action } from '@/state/sliceReducer';
 import { commonActions, showFailure } from '@/state/slices/common';
 import { dashboard2Actions } from '@/state/slices/dashboard2';
+import { soon } from '@/state/soon';
 import { ask, read } from '@/state/workers';
 import type { RootState } from '@/store';
 import { accountSlice } from './accountSlice';
@@ -110,7 +111,7 @@ export function* syncUserInfo({ payload: kind }: ReturnType<typeof dashboard2Act
   const { setLoading, setList } = (kind === 'account' ? accountSlice : cardSlice).actions;
   yield put(setLoading(true));
   // However it ends: the list as the bank has it is better than none.
-  yield* ask(() => askBank(DashboardServiceProvider.syncUserInfo));
+  yield* ask(() => soon(askBank(DashboardServiceProvider.syncUserInfo)));
   yield put(setList([], { sagas: true }));
 }
 

@@ -9,6 +9,7 @@ import { answerOrAlert, askBank, extendedMessageOf, shortReasonOf, textOf } from
 import { selectUsername } from '@/state/selectors';
 import { showFailure } from '@/state/slices/common';
 import { type PasswordChange, userActions } from '@/state/slices/user';
+import { soon } from '@/state/soon';
 import { ask, read } from '@/state/workers';
 import { secureStorage } from '@/storage';
 import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
@@ -16,7 +17,7 @@ import { type Credentials, isStoredUser, storeLogin } from './storedLogin';
 type Rules = PasswordRules['errors'];
 
 const PasswordRecoveryServiceProvider = {
-  GetAllPasswordErrors: () => askBank(() => bankApi.getPasswordRules()),
+  GetAllPasswordErrors: () => soon(askBank(() => bankApi.getPasswordRules())),
 };
 
 const UserPasswordServiceProvider = {
@@ -64,8 +65,8 @@ function* check({ isPassExpired, ...typed }: PasswordChange) {
   const username = yield* read(selectUsername);
 
   // Without their texts the bank still judges the new password.
-  const { said, refusal } = yield* ask(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
-  const rules = (said ?? refusal)?.errors ?? [];
+  const told = yield* ask(PasswordRecoveryServiceProvider.GetAllPasswordErrors);
+  const rules = (told?.said ?? told?.refusal)?.errors ?? [];
   yield put(userActions.setAllPasswordError(rules));
 
   const checked = yield* ask(() =>

@@ -1,6 +1,7 @@
 import { bankApi } from '@/api/bankApi';
 import { answerOrThrow, askBank, failInItsWords, messageOf } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
+import { soon } from '@/state/soon';
 import type { AppThunk } from '@/store';
 import { accountActions } from '../accountSlice';
 import { balances } from '../balances';
@@ -28,4 +29,4 @@ export const getAccountList = (): AppThunk<Promise<ListedAccount[]>> => async (d
 };
 
 /** Has the bank read the customer's data anew. A list loaded afterwards is as good as it gets, so no failure shows. */
-export const syncUserInfo = () => askBank(bankApi.syncUserInfo);
+export const syncUserInfo = () => soon(askBank(bankApi.syncUserInfo));

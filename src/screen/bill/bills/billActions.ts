@@ -16,6 +16,7 @@ import {
   GET_SAVED_BILLS_SUCCESS,
 } from '@/state/actionTypes';
 import { attempt } from '@/state/askBank';
+import { soon } from '@/state/soon';
 import type { AppThunk } from '@/store';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
@@ -35,9 +36,10 @@ export const findSaved =
   (billId: string): AppThunk<Promise<{ isShown?: boolean; billTitle?: string }>> =>
   async (dispatch, getState) => {
     const find = () => getState().Bills.savedBills.find((bill) => bill.billId === billId);
-    const isSaved = !(await isSmsi()) && (await checkBillRedundant(billId).catch(() => undefined));
-    const failure = isSaved !== false && !find() && (await dispatch(getSavedBillList()));
-    return { isShown: failure ? undefined : (isSaved ?? Boolean(find())), billTitle: find()?.title };
+    const isSaved = !(await isSmsi()) && (await soon(checkBillRedundant(billId).catch(() => undefined)));
+    const isListKnown =
+      isSaved === false || find() || (await soon(dispatch(getSavedBillList()).then((failure) => !failure)));
+    return { isShown: isListKnown ? (isSaved ?? Boolean(find())) : undefined, billTitle: find()?.title };
   };
 
 /** Gives the text of a failure. */

@@ -20,11 +20,9 @@ export function SelectMethod() {
         <Text align="center">{t('registration.activationMethod')}</Text>
       ) : (
         <>
-          {!areMethodsLoading && (
-            <Text role="alert" align="center">
-              {t('common.listNotLoaded')}
-            </Text>
-          )}
+          <Text role="alert" align="center">
+            {t(areMethodsLoading ? 'common.loadingData' : 'common.listNotLoaded')}
+          </Text>
           <KTVButton buttonText={t('main.retry')} loading={areMethodsLoading} onPress={loadMethods} />
         </>
       )}

@@ -32,6 +32,7 @@ import {
 } from '@/state/actionTypes';
 import { askBank, shortReasonOf } from '@/state/askBank';
 import { selectUUID } from '@/state/selectors';
+import { soon } from '@/state/soon';
 import { reportFault } from '@/state/workers';
 import type { AppThunk } from '@/store';
 import { type PreparedRow, preProcessData } from './preProcessData';
@@ -135,8 +136,8 @@ export const getDetails =
     const invoiceItems = preProcessData(said.invoiceItems ?? [], body.transactionType, isOutgoing);
     let chartData: StatementChart | null = {};
     if (isFirst && isTotal(body.transactionType)) {
-      const chart = await askBank(() => bankApi.getChartDetails({ ...body, clearCache: false }));
-      chartData = chart.said ?? null;
+      const chart = await soon(askBank(() => bankApi.getChartDetails({ ...body, clearCache: false })));
+      chartData = chart?.said ?? null;
     }
     if (!isWanted()) return undefined;
 
