@@ -34,9 +34,15 @@ export type Reason = ReasonCodes['list'][number];
 /** Whose the destination is; which fields there are depends on its kind. Empty while nobody has said. */
 export type Owner = Partial<AccountOwner & CardOwner & IbanOwner>;
 
-/** Of a card or an IBAN: the bank tells the name in parts, in one piece, or both. */
-export const nameOf = ({ firstName, lastName, fullName, owner }: Owner) =>
-  [firstName, lastName].filter(Boolean).join(' ') || fullName || owner || '';
+const join = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');
+
+/** The bank tells the name in parts, in one piece, or both. */
+export const nameOf = ({ firstName, lastName, fullName, owner, ...account }: Owner) =>
+  join(firstName, lastName) ||
+  fullName ||
+  owner ||
+  account.accountOwners ||
+  join(account.accountFirstNames, account.accountLastNames);
 
 /** In rials; the empty text where the bank hasn't told one. */
 type Bounds = Record<'minPayaAmount' | 'maxPayaAmount' | 'minSatnaAmount' | 'maxSatnaAmount', number | ''>;

@@ -8,7 +8,7 @@ import type { AppDispatch } from '@/store';
 /** The row of the card's prefix, else the default row. */
 export const rowOf = (rows: BinServices[], cardNumber?: string) =>
   cardNumber
-    ? (rows.find(({ bin }) => bin === cardNumber.slice(0, 6)) ?? rows.find(({ bin }) => bin === ''))
+    ? (rows.find(({ bin }) => bin === cardNumber.slice(0, 6)) ?? rows.find(({ bin }) => !bin))
     : undefined;
 
 /** What the card in view may do. */

@@ -34,14 +34,14 @@ export const destinationRequests: Record<DestinationType, Requests> = {
     lists: ['loanAccountList', 'accountList'],
     inquire: (accountNumber) =>
       TransferMoneyServiceProvider.fetchAccountDestinationSummary({ accountNumber }),
-    add: ({ targetCode, accountNumber = '', accountOwners = '' }) =>
+    add: ({ targetCode, accountNumber = '', ...owner }) =>
       DestinationServiceProvider.addDestinationAccount({
         // "0001" is paid like a loan too, but the book doesn't keep it as one.
         isLoan: targetCode === '0002',
         id: null,
         number: accountNumber,
-        name: accountOwners,
-        nameFamily: accountOwners,
+        name: nameOf(owner),
+        nameFamily: nameOf(owner),
         flag: 1,
       }),
     remove: (destinationPersonId, accountId) =>

@@ -27,7 +27,7 @@ const kinds = {
     longest: 21,
     isValid: (number: string) => number.length >= 10,
     isComplete: ({ accountNumber }: InquiryItem) => Boolean(accountNumber),
-    ownerOf: ({ accountOwners }: InquiryItem) => accountOwners,
+    ownerOf: nameOf,
   },
   card: {
     longest: 16,

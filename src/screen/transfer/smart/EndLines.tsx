@@ -38,7 +38,7 @@ export function OwnerLine({ destination, isLoan, loan, lacksLoanStatus }: OwnerP
   const { type, key } = destination;
 
   const owners = {
-    account: () => ({ name: inquiry.accountOwners, bankName: t('bankNames.rawNames.olvana') }),
+    account: () => ({ name: nameOf(inquiry), bankName: t('bankNames.rawNames.olvana') }),
     card: () => ({
       name: isLoan ? loan.familyName || inquiry.lastName : nameOf(inquiry),
       bankName: getBankNameByLang(key),

@@ -92,6 +92,7 @@ test.each<[string, Partial<Draft>, object, string[]]>([
 });
 
 test.each([
+  [{}, { accountOwners: '', accountFirstNames: 'A', accountLastNames: 'B' }],
   [toCard, { fullName: 'A B' }],
   [toIban, { owner: 'A B' }],
   [toIban, { firstName: 'A', lastName: 'B' }],

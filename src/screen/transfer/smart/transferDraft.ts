@@ -135,7 +135,7 @@ const labels = {
 
 function getOwnerText({ destination }: Draft, owner: Owner) {
   if (destination.type === 'card') return nameOf(owner);
-  if (destination.type === 'account') return owner.accountOwners;
+  if (destination.type === 'account') return owner.accountOwners || nameOf(owner);
   return owner.owner || nameOf(owner) || resourcesI18n.t('common.noInquiry');
 }
 

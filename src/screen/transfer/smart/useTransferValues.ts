@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { rials } from '@/bank/amounts';
+import { asText } from '@/bank/digits';
 import { offeredAmount } from '@/bank/instalments';
 import type { Reason } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useTranslation } from '@/i18n';
@@ -37,7 +38,7 @@ export function useTransferValues(
   const offered = isLoan ? offeredAmount(loan) : '';
   const amount = typedAmount ?? offered;
   const { maxAmountWithoutDescription: plainUpTo } = transferMoney.configs ?? {};
-  const isLarge = plainUpTo !== undefined && rials(amount) > rials(plainUpTo);
+  const isLarge = asText(plainUpTo) !== '' && rials(amount) > rials(plainUpTo);
   const isReasonAsked = hasBoth && type !== undefined && type !== 'cardInstallment';
   const hasExtras = Boolean(source.entity) && !isLoan;
   const iban =
