@@ -13,6 +13,7 @@ import {
   type LoanStatusWish,
   type Owner,
 } from '@/domain/operation/transferMoney/transferMoneySlice';
+import { resourcesI18n } from '@/i18n';
 import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '@/state/askBank';
 import { showFailure } from '@/state/slices/common';
 import { ask, read } from '@/state/workers';
@@ -122,6 +123,7 @@ export function* fetchConfirmTransaction({ payload }: { payload: ConfirmationWis
   const { said, refusal, failure } = yield* ask(() => askBank(() => askForSummary(payload)));
   if (said) {
     let owner: Owner = fieldsOf(said);
+    if (!Object.keys(owner).length) return void (yield* showFailure(resourcesI18n.t('common.noInquiry')));
     const loan = payload.loan && (yield* askForStatus(payload.loan));
     if (owner.isWithoutInquiry) {
       // Satna can't always tell the owner whom the form's own inquiry has named.

@@ -276,6 +276,16 @@ test('a plain account whose inquiry has failed is confirmed with the next answer
   expect(isSheetOpen()).toBe(true);
 });
 
+test('a confirmation for which the bank tells nothing says so', async () => {
+  await open();
+  await to(LANDLORD);
+  await fillIn();
+  bank.upsets.push({ kind: 'refusal', path: OWNER, answer: { isSuccessful: true } });
+  await press(t('common.ok'));
+  expect(isSheetOpen()).toBe(false);
+  expect(store.getState().common).toMatchObject({ showError: true, errorText: t('common.noInquiry') });
+});
+
 test.each([
   ['has named the owner', 'لیلا جعفری'],
   ['has failed', t('common.noInquiry')],
