@@ -1,25 +1,20 @@
 import { StyleSheet } from 'react-native';
 import type { BankBranch } from '@/api/answers/branches';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
 import { SearchPage } from '@/commons/ktv/SearchPage';
 import { cardShadowStyle, colors } from '@/commons/ui/theme';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
 import { selectBranches } from '@/state/selectors';
-import { branchesDataToBeSaved } from './branchesDataToBeSaved';
-import { getBranches } from './getBranches';
 import { SearchListItem } from './SearchListItem';
 import { searchBranches } from './searchBranches';
+import { useBranches } from './useBranches';
 
 type Props = PageProps<'branchesList', { onSelect: (branch: BankBranch) => void }>;
 
 /** Picks a branch: from the list at hand, while the bank is asked for a fresh one. */
 export default function BranchesList({ navigation, route }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const list = useAppSelector(selectBranches);
-  useOnOpen(() => dispatch(getBranches()));
+  const { branches, isWaiting } = useBranches(selectBranches);
 
   const choose = (branch: BankBranch) => {
     route.params?.onSelect?.(branch);
@@ -30,8 +25,9 @@ export default function BranchesList({ navigation, route }: Props) {
     <SearchPage
       title={t('ChequeScreen.branchesList')}
       onBack={navigation.goBack}
-      items={list.length ? list : branchesDataToBeSaved}
+      items={branches}
       search={searchBranches}
+      isLoading={isWaiting}
       renderItem={(branch) => <SearchListItem item={branch} onSelect={choose} isLast style={styles.card} />}
     />
   );

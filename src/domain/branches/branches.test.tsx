@@ -50,15 +50,14 @@ test('finds a branch without a login, and not its cash machine', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test("offers the app's own branches until the bank's have come, which a later failure keeps", async () => {
+test("offers the app's own branches if the bank's don't come, and these even after a later failure", async () => {
   const answer = hold('bank-branches');
   const { store, onSelect } = open();
   const choose = () => fireEvent.press(screen.getByText('ونک'));
-  choose();
+  expect(screen.queryByText('ونک')).toBeNull();
   await answer.lose();
   choose();
-  const own = expect.objectContaining({ branchCode: '1002', branchName: 'ونک' });
-  expect(onSelect.mock.calls).toEqual([[own], [own]]);
+  expect(onSelect.mock.calls).toEqual([[expect.objectContaining({ branchCode: '1002', branchName: 'ونک' })]]);
   screen.unmount();
 
   open(store);

@@ -8,7 +8,7 @@ const branches = [
   { id: 2, branchCode: '2040', branchName: 'بازار' },
 ];
 
-test("offers the app's own branches until the bank's have come, keeps these, and finds and hands on one", async () => {
+test("offers the app's own branches where the bank's don't come, keeps the latter, and finds and hands on one", async () => {
   fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: false, extendedMessage: 'Closed tonight' }));
   fetchMock.mockResolvedValueOnce(Response.json({ isSuccessful: true, branches }));
   const onSelectBranch = jest.fn();

@@ -5,11 +5,12 @@ import { EmptyState } from '@/commons/components/EmptyState';
 import { InputWithIcon } from '@/commons/components/InputWithIcon';
 import { svgIcons } from '@/commons/components/svgIcons';
 import { fuzzySearch } from '@/commons/helpers/fuzzySearch';
-import { useOnOpen } from '@/commons/helpers/useOnOpen';
-import { branchesDataToBeSaved } from '@/domain/branches/branchesDataToBeSaved';
-import { getBranches } from '@/domain/branches/getBranches';
+import { Spinner } from '@/commons/ui/Spinner';
+import { colors } from '@/commons/ui/theme';
+import { useBranches } from '@/domain/branches/useBranches';
 import { useTranslation } from '@/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/store';
 import type { Branch } from '../digitalChequeSlice';
 
 type Props = {
@@ -19,17 +20,18 @@ type Props = {
   searchKeys?: (keyof Branch)[];
 };
 
+const selectPlaces = (state: RootState) => state.branches.list;
+
 const everywhere: (keyof Branch)[] = ['branchName', 'branchCode', 'address'];
 
 /** Lets the customer find and choose a branch of the bank. */
 export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const all = useAppSelector((state) => state.branches.list);
-  useOnOpen(() => branches || all.length || dispatch(getBranches()));
+  const isMissing = useAppSelector(selectPlaces).length === 0;
+  const all = useBranches(selectPlaces, !branches && isMissing);
   const [term, setTerm] = useState('');
 
-  const list: Branch[] = branches ?? (all.length ? all : branchesDataToBeSaved);
+  const list: Branch[] = branches ?? all.branches;
   const found = useMemo(
     () => (term ? fuzzySearch(list, term, searchKeys, 0.5) : list),
     [list, term, searchKeys],
@@ -38,7 +40,9 @@ export function BankBranches({ onSelectBranch, branches, searchKeys = everywhere
   return (
     <View style={{ flex: 1, width: '100%' }}>
       <View style={{ height: '90%' }}>
-        {found.length ? (
+        {!branches && all.isWaiting ? (
+          <Spinner size="small" color={colors.orageNew} />
+        ) : found.length ? (
           <FlatList
             data={found}
             keyExtractor={(_, index) => String(index)}
