@@ -16,26 +16,22 @@ import {
 import { resourcesI18n } from '@/i18n';
 import { answerOrAlert, askBank, reasonOf, shortReasonOf } from '@/state/askBank';
 import { showFailure } from '@/state/slices/common';
+import { soon } from '@/state/soon';
 import { ask, read } from '@/state/workers';
 import type { RootState } from '@/store';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 
 /** Where the connection is lost, the form offers to ask again. An HTTP error is an answer. */
-function* askForConfig() {
+export function* fetchConfig() {
   let isLost = false;
   const request = () =>
     service.fetchConfig().catch((failure: HttpFailure) => {
       isLost = !failure.response;
       throw failure;
     });
-  const { said } = yield* ask(() => askBank(request));
-  if (!isLost) yield put(actions.setConfigs(said ? fieldsOf(said) : null));
-}
-
-export function* fetchConfig(): Generator<unknown, void, { isLate?: boolean }> {
-  const { isLate } = yield race({ answer: askForConfig(), isLate: delay(PATIENCE) });
-  if (isLate) yield put(actions.setConfigs(null));
+  const heard = yield* ask(() => soon(askBank(request)));
+  if (!isLost) yield put(actions.setConfigs(heard?.said ? fieldsOf(heard.said) : null));
 }
 
 const limits = {

@@ -1,6 +1,5 @@
-import { delay, put, race } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { DestinationPerson } from '@/api/answers/destinations';
-import { PATIENCE } from '@/api/http';
 import {
   pickerActions,
   selectDestinationGroups,
@@ -10,6 +9,7 @@ import { DELETE_DES_CARD_SUCCESS } from '@/state/actionTypes';
 import { answerOrAlert, askBank, shortReasonOf } from '@/state/askBank';
 import { selectCId, selectUUID } from '@/state/selectors';
 import { commonActions, showFailure } from '@/state/slices/common';
+import { soon } from '@/state/soon';
 import { ask, read } from '@/state/workers';
 import { destinationRequests } from './destinationRequests';
 import { PickerServiceProvider } from './services';
@@ -67,15 +67,15 @@ export function* removeDestination({ payload: { type, id, subItemId } }: Wish<'r
 function* readInquiryBook() {
   const known = yield* read(selectDestinationGroups);
   if (known.length) yield put(pickerActions.setInquiryDestinationList(known));
-  const { said } = yield* ask(() => askBank(PickerServiceProvider.fetchDestinations));
-  if (said) yield put(pickerActions.setInquiryDestinationList(said.destinations ?? []));
+  const heard = yield* ask(() => soon(askBank(PickerServiceProvider.fetchDestinations)));
+  if (heard?.said) yield put(pickerActions.setInquiryDestinationList(heard.said.destinations ?? []));
 }
 
 /** Asks whose a new number is. */
 export function* getInquiry({ payload: { type, number, paymentId } }: Wish<'getInquiry'>) {
   yield put(pickerActions.showInquiryLoading(true));
   try {
-    yield race([readInquiryBook(), delay(PATIENCE)]);
+    yield* readInquiryBook();
     const { inquire, numberField } = destinationRequests[type];
     const answer = yield* answerOrAlert(() => inquire(number, paymentId), shortReasonOf);
     if (!answer) return;
