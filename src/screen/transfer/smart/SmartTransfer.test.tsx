@@ -106,6 +106,18 @@ test('an amount that changes while the owner is asked for drops the question; th
   expect([pageInFront(), amountShown(), isSheetOpen()]).toEqual(['transferScreen', '', false]);
 });
 
+test('a source that is chosen after the answer, but before the sheet is seen, ends the question', async () => {
+  await open();
+  await to(LANDLORD);
+  await fillIn();
+  const owner = hold(OWNER);
+  await press(t('common.ok'));
+  await openPage('sourceTransferPicker');
+  await owner.release();
+  await press(/۲۰۱۷۷۰۳۹۴۶/);
+  expect([pageInFront(), isSheetOpen()]).toEqual(['transferScreen', false]);
+});
+
 test('a transfer that is to be repeated comes onto the repeat list', async () => {
   await open();
   await toSheet();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Outcome } from '@/domain/operation/perform';
 import { type Owner, transferMoneyActions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { useSending } from '@/domain/operation/useSending';
@@ -43,6 +43,11 @@ export function useConfirmation(resetForm: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isInFront = useIsFocused();
+  // As of the last frame: what is chosen on another page arrives together with the way back.
+  const wasInFront = useRef(isInFront);
+  useEffect(() => {
+    wasInFront.current = isInFront;
+  }, [isInFront]);
   const owner = useAppSelector(({ transferMoney }) => transferMoney.confirmTransaction);
   const isAsking = useAppSelector(({ transferMoney }) => transferMoney.loading.smartPage);
   const [draft, setDraft] = useState<Draft>();
@@ -88,7 +93,7 @@ export function useConfirmation(resetForm: () => void) {
      * late answer of the bank, and the question goes on with them.
      */
     follow(changed?: Draft | null | false) {
-      if (!draft || isAnswered) return;
+      if (!draft || (isAnswered && wasInFront.current)) return;
       const isSame =
         changed &&
         JSON.stringify({ ...draft, ibanType: changed.ibanType, reason: changed.reason }) ===
