@@ -94,6 +94,18 @@ test('asks for the current password once the bank has refused the stored one', a
   expect(pageInFront()).toBe('login');
 });
 
+test('keeps the current password that was typed while the bank refused the stored one', async () => {
+  await keep({ username: 'direct', password: 'former12' });
+  await open();
+  await fillIn('', 'newpass99');
+  const refusal = hold('UserPassword/CheckUserPassword');
+  await confirm();
+  await user.paste(field('Current password'), 'demo1234');
+  await user.paste(field('Current password'), 'demo1234');
+  await refusal.release();
+  expect(field('Current password').props.value).toBe('demo1234');
+});
+
 test('the paste that has emptied the current password counts the second time', async () => {
   await open({ forceChangePassword: true, password: 'secret12' });
   await user.paste(field('Current password'), 'other123');
@@ -189,11 +201,14 @@ describe('a change', () => {
     expect(await stored()).toBe(NEW);
   });
 
-  test('goes out only while its page is in front', async () => {
+  test.each([
+    ['its page is in front', () => openPage('changePassword')],
+    ['the form stays as it was checked', () => user.type(field('Confirm password'), '0')],
+  ])('goes out only while %s', async (_, end) => {
     const answer = hold('UserPassword/GetPasswordErrors');
     await change();
     await answer.asked();
-    await openPage('changePassword');
+    await end();
     await answer.release();
     await settle();
     expect(asked()).not.toContain(CHANGE);

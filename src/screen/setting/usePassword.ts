@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { convertNumberToEnglish } from '@/bank/digits';
+import { useLookUp } from '@/domain/asking/useLookUp';
 import type { Outcome } from '@/domain/operation/perform';
 import { useSending } from '@/domain/operation/useSending';
 import { type TextKey, useTranslation } from '@/i18n';
@@ -48,7 +49,7 @@ function validate(form: Form, t: ReturnType<typeof useTranslation>['t']): { [Nam
 }
 
 /** The form for a new login password. The bank's own rules are checked once it is sent. */
-export function usePassword({ navigation, route }: PasswordPageProps) {
+export function usePassword({ route }: PasswordPageProps) {
   const { forceChangePassword: isPassExpired = false, password = '' } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -57,7 +58,7 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   /** The current password stands in its field without having been typed there: nobody may read it. */
   const [isFilledIn, setFilledIn] = useState(false);
   const [isChecked, setChecked] = useState(false);
-  const [isAsking, setAsking] = useState(false);
+  const check = useLookUp(form);
   // Right after a login there has been no menu yet that would hear of the session's end.
   const logout = useLogoutEvent();
 
@@ -109,24 +110,20 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
   const submit = () => {
     setChecked(true);
     if (!isValid) return;
-    setAsking(true);
-    const callback = (change?: () => Promise<Outcome>) => {
-      setAsking(false);
-      // Whoever has left by then has changed nothing.
-      if (change && navigation.isFocused()) sending.confirm(change);
-    };
     const onWrongPassword = () => {
       // Nobody has typed it: it was changed elsewhere.
       if (!isFilledIn) return;
       setFilledIn(false);
-      change('currentPassword')('');
+      setForm((former) =>
+        former.currentPassword === form.currentPassword ? { ...former, currentPassword: '' } : former,
+      );
     };
-    dispatch(
-      userActions.changePasswordSidebar(
-        { ...form, isPassExpired, callback, onWrongPassword },
-        { sagas: true },
-      ),
-    );
+    const ask = () =>
+      new Promise<(() => Promise<Outcome>) | undefined>((callback) => {
+        const request = { ...form, isPassExpired, callback, onWrongPassword };
+        dispatch(userActions.changePasswordSidebar(request, { sagas: true }));
+      });
+    void check.run(ask, (change) => change && sending.confirm(change));
   };
 
   return {
@@ -139,7 +136,7 @@ export function usePassword({ navigation, route }: PasswordPageProps) {
     isFilledIn,
     errors: isChecked ? found : {},
     isRefused: isChecked && !isValid,
-    isLoading: isAsking || sending.isSending,
+    isLoading: check.isLoading || sending.isSending,
     submit,
     dialog: sending.dialog,
   };
