@@ -98,6 +98,15 @@ test('a late page of one statement does not join the next', async () => {
   expect(rows()).toEqual([]);
 });
 
+test("a statement doesn't open once another source is chosen", async () => {
+  const former = hold(PAGE);
+  await askFor('Account Total Statement');
+  await press(/^Account\/Card/);
+  await press(/2017703946/);
+  await former.release();
+  expect(pageInFront()).toBe('statement');
+});
+
 test('filters the loaded rows by kind and by an amount in Persian digits', async () => {
   pay(3);
   await askFor('Account Total Statement');

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { conditionalCall } from '@/api/channel';
 import { isCard } from '@/bank/bankDirectory';
+import { useLookUp } from '@/domain/asking/useLookUp';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation } from '@/state/navigation';
 import {
@@ -21,6 +22,7 @@ export function useStatementForm(selectedAccount?: SelectedSource) {
   const isBusy = useAppSelector((state) => state.statement.getDetailsLoading);
   const [form, setForm] = useState(emptyForm);
   const isOpen = useRef(true);
+  const lookUp = useLookUp([source, form]);
 
   const change = (fields: Partial<Form>) => setForm((former) => ({ ...former, ...fields }));
   const chooseMode = (type: Form['type']) => type !== form.type && change({ type, requestNumber: '' });
@@ -59,14 +61,15 @@ export function useStatementForm(selectedAccount?: SelectedSource) {
     chooseType(undefined);
   }
 
-  async function send() {
+  function send() {
     if (!source || isBusy) return;
     const request = statementRequest(form, source.number);
-    const rows = await dispatch(getDetails(request.serverParams, () => isOpen.current));
-    // Whoever went to pick another source meanwhile wants another statement.
-    if (!rows || !navigation.isFocused()) return;
-    navigation.navigate('statementDetails', request);
-    setForm(emptyForm());
+    const ask = () => dispatch(getDetails(request.serverParams, () => isOpen.current));
+    void lookUp.run(ask, (rows) => {
+      if (!rows) return;
+      navigation.navigate('statementDetails', request);
+      setForm(emptyForm());
+    });
   }
 
   return { source, form, isBusy, change, chooseMode, chooseType, loadTypes, send };
