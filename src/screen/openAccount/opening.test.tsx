@@ -37,11 +37,12 @@ async function smsComes() {
   await settle();
 }
 
+const whoFields = [t('OpenAccount.nationalCode'), t('OpenAccount.phoneNumber'), 'سال', 'ماه', 'روز'];
+
 async function sayWho(...values: string[]) {
   await openPage('openAccoutModal');
   await press(t('OpenAccount.firstStep'));
-  const labels = [t('OpenAccount.nationalCode'), t('OpenAccount.phoneNumber'), 'سال', 'ماه', 'روز'];
-  for (const [place, label] of labels.entries()) await fill(label, values[place]);
+  for (const [place, label] of whoFields.entries()) await fill(label, values[place]);
   await confirm();
 }
 
@@ -68,6 +69,16 @@ test.each([
 ])('%s never reaches the bank', async (_, ...values) => {
   await sayWho(...values);
   expect(count('VerifyInitialInfo3')).toBe(0);
+});
+
+test('nobody changes who it is while the bank checks that', async () => {
+  const check = hold('NewOpenAccount/VerifyInitialInfo3');
+  await sayDemo();
+  const editable = () => whoFields.map((label) => screen.getByLabelText(label).props.editable);
+  expect(editable()).toEqual(Array(5).fill(false));
+  await check.lose();
+  await press(t('main.ok'));
+  expect(editable()).toEqual(Array(5).fill(true));
 });
 
 test('step 2 ends only with the tracking code, and a page that was left goes nowhere', async () => {

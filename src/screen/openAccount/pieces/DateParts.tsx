@@ -28,12 +28,13 @@ type Props = {
   /** Hears ASCII digits. */
   onChange: (part: DatePart, digits: string) => void;
   errors: Partial<TypedDate>;
+  editable?: boolean;
   /** For a field before it that hands the focus on. */
   yearRef?: RefObject<FieldHandle>;
 };
 
 /** Year, month and day, from the left in both languages. */
-export function DateParts({ label, placeholders, value, onChange, errors, yearRef }: Props) {
+export function DateParts({ label, placeholders, value, onChange, errors, editable, yearRef }: Props) {
   const month = useRef<FieldHandle>(null);
   const day = useRef<FieldHandle>(null);
   const fields = [yearRef, month, day];
@@ -47,6 +48,7 @@ export function DateParts({ label, placeholders, value, onChange, errors, yearRe
             <KTVTextInput
               key={part}
               {...digitsField()}
+              editable={editable}
               Ref={fields[place]}
               accessibilityLabel={placeholders[part]}
               // A wrong part shows its digits and the mark: its name would leave them no room.

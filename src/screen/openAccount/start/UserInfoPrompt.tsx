@@ -17,6 +17,8 @@ export default function UserInfoPrompt() {
 
   const field = (name: 'nationalCode' | 'mobileNumber', maxLength: number) => ({
     ...digitsField(),
+    // What the bank checks is what the next steps go by.
+    editable: !asking.isBusy,
     keyboardType: 'phone-pad' as const,
     maxLength,
     input: form[name],
@@ -54,6 +56,7 @@ export default function UserInfoPrompt() {
         value={form}
         errors={errors}
         onChange={change}
+        editable={!asking.isBusy}
         yearRef={year}
       />
       {asking.dialog}
