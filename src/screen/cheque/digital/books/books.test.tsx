@@ -158,6 +158,7 @@ test('an account that asks for no PIN elsewhere orders a book with a code of six
   await act(async () => screen.UNSAFE_getByType(Carousel).props.setIndex(2));
   await settle();
   await fillRequest();
+  expect(screen.getByLabelText(t('TransferScreen.accountPassword')).props.editable).toBe(false);
   expect(submit()).toBeDisabled();
   await press(t('main.passwordRequest'));
   const code = latestCode(bank);

@@ -14,7 +14,7 @@ const [ONE_TIME_CODE, ALWAYS_PIN] = [1, 3];
 const asking = (account: AccountDto) =>
   [ONE_TIME_CODE, ALWAYS_PIN].includes(account.passwordType)
     ? withOwnPin(account)
-    : { ...account, passwordType: ALWAYS_PIN, tokenTypeId: TOKEN_TYPE.TMP };
+    : { ...account, passwordType: ONE_TIME_CODE, tokenTypeId: TOKEN_TYPE.TMP };
 
 /** The request for a further book. It lives with the home page, so that its entries outlast a "Cancel". */
 export function useBookRequest(account: AccountDto | undefined) {
@@ -57,7 +57,8 @@ export function useBookRequest(account: AccountDto | undefined) {
     pageCount,
     setPageCount,
     branch,
-    pin,
+    // Only an account that takes codes everywhere has its field named after them.
+    pin: { ...pin, fields: { ...pin.fields, isCode: account?.passwordType === ONE_TIME_CODE } },
     isSubmitButtonDisabled: !(hasPin && pageCount && branch?.branchName) || operation.isShut,
     isSending: operation.isSending,
     submit,
