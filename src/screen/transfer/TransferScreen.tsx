@@ -55,9 +55,12 @@ export default function Transfer({ navigation, route }: PageProps<'transferScree
       navigation.addListener('blur', () => {
         // Under a picker or another page this is still the chosen one of the bottom tabs.
         const { routes, index } = navigation.getState();
-        if (routes[index].name !== 'transferScreen') smart.current?.clearSmartTransfer();
+        if (routes[index].name === 'transferScreen') return;
+        smart.current?.clearSmartTransfer();
+        // The bank may have been slow or out of order. While a form is open, its fields must stay as they are.
+        dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
       }),
-    [navigation],
+    [dispatch, navigation],
   );
 
   function changeTab(entered: TabKey) {

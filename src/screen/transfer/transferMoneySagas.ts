@@ -22,8 +22,13 @@ import type { RootState } from '@/store';
 
 type Question<Said> = () => Promise<{ data: Said }>;
 
-/** Where the connection is lost, the form offers to ask again. An HTTP error is an answer. */
+/**
+ * Where the connection is lost, the form offers to ask again. An HTTP error is an answer. After one the rules are asked
+ * for anew, and a form that opens meanwhile waits as it did at first.
+ */
 export function* fetchConfig() {
+  const { configs: former } = yield* read((state) => state.transferMoney);
+  yield put(actions.setConfigs({}));
   let isLost = false;
   const request = () =>
     service.fetchConfig().catch((failure: HttpFailure) => {
@@ -31,7 +36,7 @@ export function* fetchConfig() {
       throw failure;
     });
   const heard = yield* ask(() => soon(askBank(request)));
-  if (!isLost) yield put(actions.setConfigs(heard?.said ? fieldsOf(heard.said) : null));
+  yield put(actions.setConfigs(heard?.said ? fieldsOf(heard.said) : isLost ? former : null));
 }
 
 const limits = {

@@ -1,12 +1,16 @@
+import { openPage } from '@/app/testing';
 import { transferMoneyActions as actions } from '@/domain/operation/transferMoney/transferMoneySlice';
 import { pickerActions, selectGovTransferPaymentId } from '@/domain/pickers/pickerSlice';
 import { resourcesI18n } from '@/i18n';
 import { asked, bank, hold, login, settle, store } from '@/screen/testing';
 import { profileActions } from '@/state/slices/profile';
 
+jest.mock('@/platform/network', () => ({ isConnected: async () => true, onConnected: () => () => {} }));
+
 const [maryam, hossein, loan, treasury] = ['1300662108', '3070715592', '7700066210', '6367957012345679'];
 const OWNER = 'TransferMoney/Internal/GetDestinationSummary';
 const STATUS = 'AccountInfo/GetAccountStatus';
+const CONFIGS = 'TransferMoney/Batch/GetConfigs';
 const wish = { sagas: true } as const;
 
 const { dispatch, getState } = store;
@@ -125,4 +129,26 @@ test("the bank's rules are asked once and outlive a profile switch; the choice d
   expect(asked().filter((path) => path.endsWith('GetConfigs'))).toHaveLength(1);
   expect(Number(state().minSatnaAmount)).toBeGreaterThan(Number(state().minPayaAmount));
   expect(getState().picker.selectedTransferDestination.entity).toBeNull();
+});
+
+test('rules that the bank has not told are asked for again when the customer leaves the transfers', async () => {
+  const leave = () => openPage('accountList');
+  bank.upsets.push({ kind: '500', path: CONFIGS });
+  await openPage('mainScreen');
+  await openPage('transferScreen');
+  expect(state().configs).toBeNull();
+
+  const lost = hold(CONFIGS);
+  await leave();
+  // A form that opens now waits for them.
+  expect(state().configs).toEqual({});
+  await lost.lose();
+  expect(state().configs).toBeNull();
+
+  await openPage('transferScreen');
+  await leave();
+  expect(state().configs).toHaveProperty('noPassLimits');
+  await openPage('transferScreen');
+  await leave();
+  expect(asked().filter((path) => path === CONFIGS)).toHaveLength(3);
 });
