@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { onConnected } from '@/platform/network';
-import { asked, fetchMock, keep, store } from '@/screen/testing';
+import { asked, fetchMock, hold, keep, store } from '@/screen/testing';
 import { userActions } from '@/state/slices/user';
 import { plainStorage, secureStorage } from '@/storage';
 import { registrationActions, smsRequestOf } from './registration/registrationSlice';
@@ -69,6 +69,27 @@ test('the settings after the login change the store alone', async () => {
   store.dispatch(userActions.getLoginConfigs());
   await waitFor(() => expect(user().configs).toMatchObject({ loginDuration: 7 }));
   expect(await secureStorage.getItem('loginDuration')).toBe(5);
+});
+
+test('an answer that the login page gets late leaves the settings of the customer', async () => {
+  const answer = hold(CONFIGS);
+  store.dispatch(userActions.getProjectConfigs());
+  await answer.asked();
+  store.dispatch(userActions.setConfigs({ loginDuration: 7 }));
+  await answer.release();
+  expect(user()).toMatchObject({ configs: { loginDuration: 7 }, loading: false });
+  expect(await secureStorage.getItem('loginDuration')).toBe(180_000);
+});
+
+test('a tab that asks for the missing settings stops no answer on its way', async () => {
+  await keep({ userToken: 'token' });
+  const [first, second] = [hold(CONFIGS), hold(CONFIGS)];
+  store.dispatch(userActions.getLoginConfigs());
+  await first.asked();
+  store.dispatch(userActions.getLoginConfigs());
+  await second.asked();
+  await first.release();
+  expect(user().configs).toMatchObject({ activationAllowedCount: 10 });
 });
 
 test('a request that hangs is given up after 90 seconds', async () => {

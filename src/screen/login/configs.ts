@@ -4,8 +4,9 @@ import type { Answer } from '@/api/rows';
 import { virtualCounterApi } from '@/api/virtualCounterApi';
 import { askBank } from '@/state/askBank';
 import { userActions } from '@/state/slices/user';
-import { ask, reportFault } from '@/state/workers';
+import { ask, read, reportFault } from '@/state/workers';
 import { plainStorage, secureStorage } from '@/storage';
+import type { RootState } from '@/store';
 
 const TIMEOUT = 90_000;
 const LOGIN_DURATION = 180_000;
@@ -39,11 +40,15 @@ const withoutEnvelope = ({
   ...configs
 }: Answer<Configs>) => configs;
 
+const selectConfigs = ({ user }: RootState) => user.configs;
+
 function* loadConfigs() {
+  const former = yield* read(selectConfigs);
   const { said } = yield* ask(() => askBank(virtualCounterApi.getAppConfigs));
   if (!said) return;
   const configs = withoutEnvelope(said);
-  yield put(userActions.setConfigs(configs));
+  // A customer who has logged in meanwhile may have settings of their own by now.
+  if ((yield* read(selectConfigs)) === former) yield put(userActions.setConfigs(configs));
   yield* ask(storeConfigs, configs);
 }
 

@@ -40,7 +40,8 @@ export const workers = {
       lazyWorker(loadConfigs, 'checkClearCacheFilesAndSmsTimeInterval'),
       { lasts: 'app' },
     );
-    yield watchLatest(userTypes.SAGAS_GET_LOGIN_CONFIG, lazyWorker(loadConfigs, 'getAppConfig'), {
+    // Each tab asks while the settings are missing: that must not stop an answer on its way.
+    yield watchEvery(userTypes.SAGAS_GET_LOGIN_CONFIG, lazyWorker(loadConfigs, 'getAppConfig'), {
       lasts: 'login',
     });
     yield watchLatest(
