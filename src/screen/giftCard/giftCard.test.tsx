@@ -203,6 +203,14 @@ describe('at the counter', () => {
     expect(store.getState().gift.giftCards[0].status).toBe('Sent');
   });
 
+  test('a card waits for its picture and amount', async () => {
+    const catalogue = hold('NewGiftCard/VC_GetSpecifications');
+    await openPage('giftCardList', { type: 'VC' });
+    expect(screen.queryByText(/9218/)).toBeNull();
+    await catalogue.release();
+    expect(screen.getByText(/9218/)).toBeTruthy();
+  });
+
   test('a new PIN needs the code from the SMS', async () => {
     await openOrder(t('GiftCard.pin2Again'));
     await fill(t('GiftCard.cardPassword'), '24680');

@@ -1,15 +1,18 @@
 import { usePageLoad } from '@/commons/helpers/usePageLoad';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { soon } from '@/state/soon';
 import { reportFault } from '@/state/workers';
 import type { AppThunk } from '@/store';
 import { getOrders, getSpecifications, type Mode } from '../giftCardActions';
 
-/** The orders don't wait for their frames, which show once they have come. */
+/** Without the catalogue an order has neither picture nor amount, and could be handed over like that. */
 const loadList =
   (type?: Mode): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(getSpecifications(type)).catch(reportFault);
+  async (dispatch, getState) => {
+    const catalogue = soon(dispatch(getSpecifications(type)).catch(reportFault));
     await dispatch(getOrders(type));
+    const { giftCards, images } = getState().gift;
+    if (giftCards.length && !images.length) await catalogue;
   };
 
 export function useOrders(type?: Mode) {
