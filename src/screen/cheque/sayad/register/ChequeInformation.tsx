@@ -6,6 +6,7 @@ import { InputWithFloatingLable } from '@/commons/components/InputWithFloatingLa
 import { StandalonePage } from '@/commons/components/StandalonePage';
 import { UpdateBox } from '@/commons/components/UpdateBox';
 import { FixedRow } from '@/commons/ui/Row';
+import { Spinner } from '@/commons/ui/Spinner';
 import { Text } from '@/commons/ui/Text';
 import { accountActions } from '@/domain/records/accountSlice';
 import { useTranslation } from '@/i18n';
@@ -79,12 +80,16 @@ export function ChequeInformation({ currentAccount, onSubmitForm }: Props) {
         <View style={styles.noAccount}>
           {listError ? (
             <EmptyState title={t('common.listNotLoaded')} description={listError} />
+          ) : isLoading ? (
+            // As high as the text, so that the button beneath stays in its place.
+            <Spinner style={{ height: 46 }} />
           ) : (
             <EmptyState type="info" description={t('dashboard.cheque.noActiveCurrentAccount')} />
           )}
           <UpdateBox
             description={t('dashboard.account.updateAccountList')}
-            loading={isLoading}
+            // A first list that never comes can be asked for again.
+            loading={isLoading && listError !== ''}
             onPress={() => dispatch(accountActions.setUserAccounts([], { sagas: true }))}
           />
         </View>

@@ -67,6 +67,21 @@ test('a cheque may be due today, but not yesterday', () => {
   expect(errorOn(dateOf(today, 'jalali', -1))).toContain(t('dashboard.cheque.dueDate'));
 });
 
+test.each([
+  ['direct', 'newCheque', t('dashboard.cheque.noActiveCurrentAccount')],
+  ['empty', 'newCheque', t('dashboard.cheque.noActiveCurrentAccount')],
+  ['direct', 'chequeBook', t('ChequeScreen.noActiveCurrentAccount')],
+  ['empty', 'chequeBook', t('ChequeScreen.noActiveCurrentAccount')],
+] as const)('%s is called without accounts on %s by the list alone', async (who, page, none) => {
+  await login(who);
+  const list = hold('AccountList/GetAccounts');
+  act(() => void store.dispatch(accountActions.setUserAccounts([], { sagas: true })));
+  await openPage(page);
+  expect(screen.queryByText(none)).toBeNull();
+  await list.release();
+  expect(Boolean(screen.queryByText(none))).toBe(who === 'empty');
+});
+
 describe('registering', () => {
   beforeEach(async () => {
     await login('direct');
