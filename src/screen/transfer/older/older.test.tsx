@@ -133,6 +133,19 @@ describe('a new destination', () => {
     expect(pageInFront()).toBe('transferScreen');
   });
 
+  test.each(Object.keys(pages) as (keyof typeof pages)[])(
+    '%s finds it without the people book',
+    async (route) => {
+      bank.upsets.push({ kind: '500', path: 'Destination/GetDestinations' });
+      await inquire(
+        route,
+        { addNewDistAccount: '3070715592', addNewDistCard: '6219861234567898', addNewDistIban: IBAN }[route],
+      );
+      await press(t('addNewDestinationAccountScreen.confirm'));
+      expect(pageInFront()).toBe('transferScreen');
+    },
+  );
+
   test("a company's loan, which has no family name, goes by the one name", async () => {
     const answer = { isSuccessful: true, accountNumber: '7700012345', firstName: 'آریا', familyName: null };
     bank.upsets.push({ kind: 'refusal', path: 'AccountInfo/GetAccountStatus', answer });

@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isSmsi } from '@/api/channel';
 import { digitsIn } from '@/bank/digits';
 import { pickerActions } from '@/domain/pickers/pickerSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useAppNavigation, useBackKey } from '@/state/navigation';
+import { soon } from '@/state/soon';
 import { getContactDestinationsList } from '../../contacts/contactActions';
 import type { AddParams, Kind } from './kinds';
 
@@ -28,8 +29,11 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   useBackKey({ isHeld: isAdding });
 
   const result = showResult ? lastResult : undefined;
-  const savedContact = book?.find((person) =>
-    person[kind.bookList(params)]?.some(({ number }) => number === result?.number),
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a book that comes after the result moves no button
+  const savedContact = useMemo(
+    () =>
+      book?.find((person) => person[kind.bookList(params)]?.some(({ number }) => number === result?.number)),
+    [result],
   );
 
   function type(text: string) {
@@ -47,9 +51,9 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     setAsking(true);
     const own = {};
     inquiry.current = own;
-    const bookFailure = !isOffline && (await dispatch(getContactDestinationsList()));
+    if (!isOffline) await soon(dispatch(getContactDestinationsList()));
     if (inquiry.current !== own) return;
-    const reason = bookFailure || (await dispatch(kind.inquire(number, params)));
+    const reason = await dispatch(kind.inquire(number, params));
     if (inquiry.current !== own) return;
     setAsking(false);
     if (reason) return setFailure(reason);
