@@ -21,10 +21,19 @@ import type { AppThunk } from '@/store';
 
 export const clearForm = () => ({ type: CLEAR_FORM });
 
+let deletions = 0;
+
+/** A list from before a deletion would bring that bill back: then it is read anew. */
+async function readSavedBills(): ReturnType<typeof bankApi.getSavedBillsList> {
+  const known = deletions;
+  const answer = await bankApi.getSavedBillsList();
+  return known === deletions ? answer : readSavedBills();
+}
+
 export const getSavedBillList = () =>
   attempt(
     [GET_SAVED_BILLS_LOADING, GET_SAVED_BILLS_SUCCESS, GET_SAVED_BILLS_FAILURE],
-    bankApi.getSavedBillsList,
+    readSavedBills,
     ({ billList }) => billList ?? [],
   );
 
@@ -46,7 +55,11 @@ export const findSaved =
 export const deleteBill = (id: number) =>
   attempt(
     [DELETE_BILL_LOADING, DELETE_BILL_SUCCESS, DELETE_BILL_FAILURE],
-    () => bankApi.deleteBill(id),
+    async () => {
+      const answer = await bankApi.deleteBill(id);
+      deletions += 1;
+      return answer;
+    },
     () => id,
   );
 

@@ -10,7 +10,7 @@ import { savedBills } from '@/sandbox/books/bills';
 import { PIN2 } from '@/sandbox/books/cards';
 import { carryOut, waiting } from '@/sandbox/books/deeds';
 import { balanceOf } from '@/sandbox/books/transactions';
-import { actFor, asked, bank, bodyOf, fetchMock, login, logout, settle, store } from '@/screen/testing';
+import { actFor, asked, bank, bodyOf, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
 import { dashboardBillActions } from './dashboardBillSlice';
 
 const { t } = resourcesI18n;
@@ -146,6 +146,19 @@ describe('the saved bills', () => {
     refuse('GetBills');
     await open();
     screen.getByText(t('Bill.connectionError'));
+  });
+
+  test('lose a deleted one, also if the list was asked for before', async () => {
+    await openPage('billPayment', { item: card });
+    const answer = hold('Bill/GetBills');
+    await open();
+    await answer.asked();
+    await press(t('common.options'));
+    await press(t('Bill.delete'));
+    await press(t('main.yes'));
+    await answer.release();
+    expect(screen.queryByText(/خط اصلی/)).toBeNull();
+    screen.getByText(/خانه/);
   });
 
   test('show that another phone has deleted one first', async () => {
