@@ -35,11 +35,16 @@ export const RepetitiveState = sliceReducer(
     [GET_REPETETIVE_SUCCESS]: (state, { kind, isSatna, uuid, entries }: Listed) => {
       const list = state[listOfKind[kind]];
       const listed = entries.map((entry) => ({ ...entry, uuid, ...(isSatna && { type: SATNA }) }));
+      const shown = list.filter((one) => one.uuid === uuid);
       // Satna and Paya share a list, and may come alone.
-      const others = list.filter((one) => one.uuid === uuid && (one.type === SATNA) !== isSatna);
+      const others = shown.filter((one) => (one.type === SATNA) !== isSatna);
       const [satna, rest] = isSatna ? [listed, others] : [others, listed];
-      const further = rest.filter(({ id }) => !satna.some((one) => one.id === id));
-      return { [listOfKind[kind]]: replaceEntries(list, { uuid, entries: [...satna, ...further] }) };
+      const all = [...satna, ...rest.filter(({ id }) => !satna.some((one) => one.id === id))];
+      // What is on show keeps its place, lest a tap repeat or delete another transfer.
+      const kept = shown.flatMap(({ id }) => all.filter((one) => one.id === id));
+      return {
+        [listOfKind[kind]]: replaceEntries(list, { uuid, entries: [...new Set([...kept, ...all])] }),
+      };
     },
     [DELETE_REPETETIVE_LOADING]: () => ({ deleteLoading: true }),
     [DELETE_REPETETIVE_SUCCESS]: (state, { type, id }: { type: RepeatKind; id: number }) => ({

@@ -6,7 +6,8 @@ import { IBAN_WITHOUT_SATNA_INQUIRY } from '@/sandbox/books/recipients';
 import { repeats } from '@/sandbox/books/repeats';
 import { balanceOf } from '@/sandbox/books/transactions';
 import { ibanOf } from '@/sandbox/numbers';
-import { asked, bank, bodyOf, fetchMock, hold, login, logout, store } from '@/screen/testing';
+import { asked, bank, bodyOf, fetchMock, hold, login, logout, settle, store } from '@/screen/testing';
+import { selectUserRepetetiveBeynBankiTransactions } from '@/state/selectors';
 import { getRepetitiveData } from './repetitiveActions';
 
 jest.mock('@/platform/network', () => ({
@@ -87,6 +88,29 @@ describe('the lists', () => {
     });
     await store.dispatch(getRepetitiveData('b2b'));
     expect(held()).toEqual(['satna']);
+  });
+
+  test("show Satna's entries first, but take what comes late below what is there", async () => {
+    const load = () => store.dispatch(getRepetitiveData('b2b'));
+    const shown = () => selectUserRepetetiveBeynBankiTransactions(store.getState()).map(({ type }) => type);
+    const kept = repeats(bank).splice(0);
+    await load();
+    repeats(bank).push(...kept);
+    const answer = hold('RepeatTransaction/GetSatnaTransferMoney');
+    const first = load();
+    await settle();
+    expect(shown()).toEqual([]);
+    await answer.release();
+    await first;
+    expect(shown()).toEqual(['satna', undefined]);
+
+    const [satna] = repeats(bank).splice(repeats(bank).indexOf(keptFor('SatnaTransferMoney')), 1);
+    await load();
+    repeats(bank).push(satna);
+    for (const _ of ['late', 'again']) {
+      await load();
+      expect(shown()).toEqual([undefined, 'satna']);
+    }
   });
 
   test('do not bring back a deleted entry with an answer that was asked for before', async () => {

@@ -10,7 +10,8 @@ import {
   GET_REPETETIVE_SUCCESS,
 } from '@/state/actionTypes';
 import { askBank, attempt } from '@/state/askBank';
-import { selectUUID } from '@/state/selectors';
+import { selectUserRepetetiveBeynBankiTransactions, selectUUID } from '@/state/selectors';
+import { soon } from '@/state/soon';
 import type { AppThunk } from '@/store';
 import type { RepeatKind } from './RepetitiveStateSlice';
 
@@ -24,19 +25,29 @@ const services = {
   c2c: [{ name: 'card', ask: bankApi.getCardTransferMoney }],
 };
 
-/** Each answer is stored by itself. It gives the text of a failure. */
+/**
+ * Each answer is stored by itself, but while nothing is on show, Paya's waits for Satna's, which stands above it. It gives
+ * the text of a failure.
+ */
 export const getRepetitiveData =
   (kind: RepeatKind): AppThunk<Promise<string | undefined>> =>
-  async (dispatch) => {
-    const load = ({ name, ask }: (typeof services)[RepeatKind][number]) =>
-      attempt(
+  async (dispatch, getState) => {
+    const loads: Promise<string | undefined>[] = [];
+    for (const { name, ask } of services[kind]) {
+      const above = loads.at(-1);
+      const load = attempt(
         [`${GET_REPETETIVE_LOADING}/${name}`, GET_REPETETIVE_SUCCESS, GET_REPETETIVE_FAILED],
-        ask,
+        async () => {
+          const answer = await ask();
+          if (above && !selectUserRepetetiveBeynBankiTransactions(getState()).length) await soon(above);
+          return answer;
+        },
         ({ list }, asker) =>
           list && { kind, isSatna: name === 'satna', uuid: selectUUID(asker), entries: list },
       );
-    const failures = await Promise.all(services[kind].map((service) => dispatch(load(service))));
-    return failures.find(Boolean);
+      loads.push(dispatch(load));
+    }
+    return (await Promise.all(loads)).find(Boolean);
   };
 
 export const deleteRepeatitiveTransaction =
