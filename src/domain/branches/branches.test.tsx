@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { hold, settle } from '@/screen/testing';
+import { bank, hold, settle } from '@/screen/testing';
+import { toggleLocal } from '@/state/language';
 import type { AppNavigation } from '@/state/navigation';
 import BranchesList from './BranchesList';
 import { branches } from './branchesSlice';
@@ -69,4 +70,27 @@ test("offers the app's own branches if the bank's don't come, and these even aft
   await later.lose();
   choose();
   expect(again.onSelect.mock.calls).toMatchObject([[{ branchCode: '1002', type: 1 }]]);
+});
+
+test('keeps its rows until it closes, and shows none in a former language', async () => {
+  const { store } = open();
+  await screen.findByText('مرکزی');
+  screen.unmount();
+
+  const branches = [{ type: 1, branchCode: '3001', branchName: 'نوبنیاد' }];
+  bank.upsets.push({ kind: 'refusal', answer: { branches } });
+  open(store);
+  await settle();
+  screen.getByText('مرکزی');
+  screen.unmount();
+
+  hold('bank-branches');
+  open(store);
+  screen.getByText('نوبنیاد');
+  screen.unmount();
+
+  store.dispatch(toggleLocal());
+  open(store);
+  expect(screen.queryByText('نوبنیاد')).toBeNull();
+  await screen.findByText('مرکزی');
 });

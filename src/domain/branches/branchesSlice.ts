@@ -1,5 +1,5 @@
 import type { BankBranch } from '@/api/answers/branches';
-import { GET_BRANCHES_SUCCESSFUL } from '@/state/actionTypes';
+import { GET_BRANCHES_SUCCESSFUL, SET_LOCAL } from '@/state/actionTypes';
 import { sliceReducer } from '@/state/sliceReducer';
 
 const initialState = {
@@ -11,6 +11,10 @@ const initialState = {
 /** The bank's branches, cash machines and kiosks: the same for every customer. */
 export const branches = sliceReducer(
   initialState,
-  { [GET_BRANCHES_SUCCESSFUL]: (_, list: BankBranch[]) => ({ list, isLoaded: true }) },
+  {
+    [GET_BRANCHES_SUCCESSFUL]: (_, list: BankBranch[]) => ({ list, isLoaded: true }),
+    // The bank names them in the language of the request.
+    [SET_LOCAL]: () => initialState,
+  },
   { lasts: 'app' },
 );

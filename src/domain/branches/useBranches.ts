@@ -8,8 +8,8 @@ import { branchesDataToBeSaved } from './branchesDataToBeSaved';
 import { getBranches } from './getBranches';
 
 /**
- * The branches to choose from: the bank's or, if those don't come soon, the app's own. There are none until then: rows
- * that changed under the finger would send an order to another branch.
+ * The branches to choose from: the bank's or, if those don't come soon, the app's own. There are none until then, and
+ * the first ones stay until the picker closes: rows that changed under the finger would send an order to another branch.
  */
 export function useBranches(select: (state: RootState) => BankBranch[], isAsking = true) {
   const dispatch = useAppDispatch();
@@ -18,6 +18,7 @@ export function useBranches(select: (state: RootState) => BankBranch[], isAsking
   useOnOpen(() => {
     if (isAsking) void soon(dispatch(getBranches())).then(() => setLoading(false));
   });
-  const isWaiting = isLoading && !listed.length;
-  return { isWaiting, branches: listed.length || isWaiting ? listed : branchesDataToBeSaved };
+  const [shown, show] = useState<BankBranch[]>();
+  if (!shown && (listed.length || !isLoading)) show(listed.length ? listed : branchesDataToBeSaved);
+  return { isWaiting: !shown, branches: shown ?? [] };
 }
