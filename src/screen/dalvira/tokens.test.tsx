@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { bankApi } from '@/api/bankApi';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { getDynamicPassFromDalvira, inAppOTPMaker } from '@/domain/pin/token/tokenCodes';
@@ -174,6 +174,22 @@ describe('the list', () => {
     expect(screen.queryByLabelText('Add')).toBeNull();
   });
 
+  test("keeps its tabs where they are when the bank's come, and the further ones behind them", async () => {
+    await keep({ dalviraTokens: { dalvira: [cardToken, accountToken] } });
+    const list = [3, 1, 2].map((id) => ({ id, nameEn: `Kind ${id}` }));
+    bank.upsets.push({ kind: 'refusal', answer: { isSuccessful: true, list } });
+    const late = hold('Token/TabList');
+    await openPage('dalvira');
+    await late.release();
+    const tabs = screen.getAllByRole('tab');
+    expect(tabs.map((tab) => within(tab).getByText(/./).props.children)).toEqual([
+      'Pin2',
+      'Account/Gateway',
+      'Kind 2',
+    ]);
+    expect(tabs[0]).toBeSelected();
+  });
+
   test('a token leaves the phone only once the bank has removed it', async () => {
     await keep({ dalviraTokens: { dalvira: [cardToken, accountToken] } });
     tokens(bank)[0].phoneId = 'this phone';
@@ -207,6 +223,7 @@ describe('the list', () => {
     await keep({ dalviraTokens: { dalvira: [{ ...accountToken, type: 'pin1' }] } });
     bank.upsets.push({ kind: 'refusal', answer: { isSuccessful: true, list: [{ id: 2, nameEn: 'Pin1' }] } });
     await openPage('dalvira');
+    await press('Pin1');
     await press('Password');
     see(resourcesI18n.t('main.opFailure'));
     await press('Delete');

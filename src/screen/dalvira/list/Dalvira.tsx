@@ -51,7 +51,7 @@ function TokenList({ navigation, route, isShown }: Props & { isShown?: IsShown }
     else setShownToken(token);
   };
 
-  const tabs = [...list.tabs].reverse().map(({ id, key, nameFa, nameEn }) => ({
+  const tabs = list.tabs.map(({ id, key, nameFa, nameEn }) => ({
     key: String(id),
     title: byLanguage(nameFa, nameEn),
     content: key && list.tokens && (

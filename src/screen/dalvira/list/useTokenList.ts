@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onTokensChange, readTokens } from '@/domain/pin/token/tokenStore';
 import type { DalviraTokenRecord } from '@/domain/pin/token/tokenTypes';
+import { firstOfEach } from '@/state/firstOfEach';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { toLogin, useAppNavigation, useBackKey } from '@/state/navigation';
 import { useBackgroundLogout } from '@/state/useBackgroundLogout';
@@ -15,11 +16,15 @@ const isAny = () => true;
 export function useTokenList(source: Source, cardNumber?: string, isShown: IsShown = isAny) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const tabs = useAppSelector(({ dalvira }) => dalvira.tabs);
+  const listed = useAppSelector(({ dalvira }) => dalvira.tabs);
+  const [shown, show] = useState(listed);
   const [tokens, setTokens] = useState<DalviraTokenRecord[]>();
   const [chosenId, chooseTab] = useState<number>();
   const [optionModal, setOptionModal] = useState(false);
-  const selected = tabs.find(({ id }) => id === chosenId) ?? tabs[tabs.length - 1];
+  // Tabs on show keep their places, lest a tap delete another token: what the bank adds goes behind them.
+  if (!tokens && shown !== listed) show(listed);
+  const tabs = firstOfEach([...listed, ...shown].reverse(), 'key');
+  const selected = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
   const tokenType = selected.key;
 
   // The pages of the gate lie under this one; nobody shall return to them.
@@ -53,6 +58,7 @@ export function useTokenList(source: Source, cardNumber?: string, isShown: IsSho
   };
 
   return {
+    /** In reading order. */
     tabs,
     selected,
     chooseTab,
