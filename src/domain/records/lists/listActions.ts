@@ -30,11 +30,12 @@ export function listActions<Item extends Owned & { number: string; type?: string
   { ask, keep }: Balances,
 ) {
   return {
-    /** Replaces the list of the customer it was loaded for. */
+    /** Replaces the current owner's list. One that was asked for as another would take the items away from it. */
     setList:
       (items: Item[] = [], owner = items[0]?.uuid): AppThunk =>
       (dispatch, getState) => {
-        const uuid = owner ?? selectUUID(getState());
+        const uuid = selectUUID(getState());
+        if (owner && owner !== uuid) return;
         dispatch({ type: on.set, payload: { uuid, [list]: items, [types]: typeChoices(items) } });
       },
 

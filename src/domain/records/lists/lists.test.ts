@@ -10,6 +10,7 @@ import * as accountsListActions from './accountsListActions';
 import { accountListing, accountsListScreen } from './accountsListScreenSlice';
 import * as cardsListActions from './cardsListActions';
 import { cardListing, cardsListScreen } from './cardsListScreenSlice';
+import { getAccountSourceList } from './getAccountSourceList';
 import { isBalanceRunning } from './listSlice';
 
 const item = (id: number, number: string, uuid: string) => ({
@@ -144,6 +145,19 @@ describe('with the bank', () => {
     store.dispatch(setAccountsList(await late[0]));
     await late[1];
     expect([accounts(), cards(), store.getState().account, store.getState().card]).toEqual(companys);
+  });
+
+  test('lists that were asked for under the typed name and come last take nothing away', async () => {
+    await actFor(null, 'COMPANY');
+    const load = () => Promise.all([store.dispatch(getAccountSourceList()), store.dispatch(getCardsList())]);
+    const answers = [hold('AccountList/GetAccounts'), hold('CardList/GetCards')];
+    const late = load();
+    for (const answer of answers) await answer.asked();
+    await actFor(null);
+    await load();
+    for (const answer of answers) await answer.release();
+    await late;
+    expect([accounts().length, cards().length]).toEqual([1, 1]);
   });
 
   test('an answer that outlives the logout reaches nobody, even while no customer has a name yet', async () => {

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { resourcesI18n } from '@/i18n';
 import { move } from '@/sandbox/books/transactions';
-import { asked, bank, hold, login, settle, store } from '@/screen/testing';
-import { getDetails } from './statementActions';
+import { actFor, asked, bank, hold, login, settle, store } from '@/screen/testing';
+import { selectUserStatementSourceList } from '@/state/selectors';
+import { getDetails, getSourceList } from './statementActions';
 import { emptyForm, statementRequest } from './statementRequest';
 
 const PAGE = 'Statement/GetFilteredStatement';
@@ -165,4 +166,16 @@ test('sources that did not come are not called none, and are found by a number t
   await press('Update List');
   await fill(resourcesI18n.t('main.search'), '1204');
   screen.getByLabelText(new RegExp(account.number));
+});
+
+test('sources that were asked for under the typed name and come last take nothing away', async () => {
+  await actFor(null, 'DIRECT');
+  const answer = hold('AocPicker/GetAccounts');
+  const late = store.dispatch(getSourceList());
+  await answer.asked();
+  await actFor(null, 'direct');
+  await store.dispatch(getSourceList());
+  await answer.release();
+  await late;
+  expect(selectUserStatementSourceList(store.getState()).accounts).toHaveLength(2);
 });

@@ -58,6 +58,8 @@ export const getSourceList =
       shortReasonOf,
     );
     if (!said) return failure;
+    // What was asked for as another owner would take the items away from the current one's list.
+    if (uuid !== selectUUID(getState())) return undefined;
 
     const sources = (said.people ?? []).flatMap((owner) =>
       (owner.items ?? []).map((item) => ({
