@@ -5,6 +5,7 @@ import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
 import { addOrEditDestination, getPeopleDesList } from '@/screen/people/book/peopleBookActions';
 import { asked, bank, fetchMock, hold, login, settle, store } from '@/screen/testing';
+import { getContactDestinationsList } from '../contacts/contactActions';
 
 jest.mock('@/platform/network', () => ({
   isConnected: async () => true,
@@ -172,8 +173,10 @@ describe('a new destination', () => {
     expect(field.props.value).toBe('3070715592');
   });
 
-  test('is not saved a second time', async () => {
+  test.each([false, true])('is not saved a second time, if the people book is late: %s', async (isLate) => {
+    if (isLate) bank.upsets.push({ kind: '500', path: 'Destination/GetDestinations' });
     await inquire('addNewDistAccount', '1300662108');
+    if (isLate) await act(async () => void (await store.dispatch(getContactDestinationsList())));
     await save();
     expect(asked()).not.toContain('Destination/AddDestinationAccount');
     expect(store.getState().HesabiTransfer.selectedAccountDist.number).toBe('1300662108');

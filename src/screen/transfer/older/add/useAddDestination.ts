@@ -29,12 +29,10 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
   useBackKey({ isHeld: isAdding });
 
   const result = showResult ? lastResult : undefined;
+  const findSaved = () =>
+    book?.find((person) => person[kind.bookList(params)]?.some(({ number }) => number === result?.number));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a book that comes after the result moves no button
-  const savedContact = useMemo(
-    () =>
-      book?.find((person) => person[kind.bookList(params)]?.some(({ number }) => number === result?.number)),
-    [result],
-  );
+  const savedContact = useMemo(findSaved, [result]);
 
   function type(text: string) {
     const typed = digitsIn(text);
@@ -66,7 +64,7 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
     if (!result) return;
     Keyboard.dismiss();
     for (const action of kind.handOn(result, params)) dispatch(action);
-    if (shouldSave && !savedContact) {
+    if (shouldSave && !findSaved()) {
       const reason = await dispatch(kind.save(result, params));
       dispatch(pickerActions.bookChanged());
       if (reason) return setFailure(reason);
