@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { digitsIn } from '@/bank/digits';
 import { ButtonsSection } from '@/commons/components/ButtonsSection';
@@ -33,6 +34,7 @@ export function ChequeInformation({ currentAccount, onSubmitForm }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { loading: isLoading, listError } = useAppSelector((state) => state.account);
+  const [isAskedAgain, setAskedAgain] = useState(false);
   const { account, form, ...page } = useChequeInformation(onSubmitForm, currentAccount);
   const description = form.field('description');
   const leave = () => navigation.goBack();
@@ -88,9 +90,12 @@ export function ChequeInformation({ currentAccount, onSubmitForm }: Props) {
           )}
           <UpdateBox
             description={t('dashboard.account.updateAccountList')}
-            // A first list that never comes can be asked for again.
-            loading={isLoading && listError !== ''}
-            onPress={() => dispatch(accountActions.setUserAccounts([], { sagas: true }))}
+            // A first list that never comes can be asked for again, but once: each press drops the answer on its way.
+            loading={isLoading && (isAskedAgain || listError !== '')}
+            onPress={() => {
+              setAskedAgain(true);
+              dispatch(accountActions.setUserAccounts([], { sagas: true }));
+            }}
           />
         </View>
       )}
