@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fill, openPage, pageInFront, press } from '@/app/testing';
+import { fill, goBack, openPage, pageInFront, press } from '@/app/testing';
 import { digitsIn, toFaDigit } from '@/bank/digits';
 import { resourcesI18n } from '@/i18n';
 import { destinationsOf } from '@/sandbox/books/destinations';
@@ -146,6 +146,14 @@ describe('a new destination', () => {
       expect(pageInFront()).toBe('transferScreen');
     },
   );
+
+  test('is no longer asked about once its page was left', async () => {
+    const book = hold('Destination/GetDestinations');
+    await inquire('addNewDistAccount', '3070715592');
+    await goBack();
+    await book.release();
+    expect(asked()).not.toContain('TransferMoney/Internal/GetDestinationSummary');
+  });
 
   test("a company's loan, which has no family name, goes by the one name", async () => {
     const answer = { isSuccessful: true, accountNumber: '7700012345', firstName: 'آریا', familyName: null };

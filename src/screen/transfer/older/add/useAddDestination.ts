@@ -26,6 +26,13 @@ export function useAddDestination(kind: Kind, params: Partial<AddParams>) {
 
   useLayoutEffect(() => void dispatch(kind.clearData()), [dispatch, kind]);
   useEffect(() => void isSmsi().then(setOffline), []);
+  // Asked for a page that was left, an owner would take the place of the next page's.
+  useEffect(
+    () => () => {
+      inquiry.current = undefined;
+    },
+    [],
+  );
   useBackKey({ isHeld: isAdding });
 
   const result = showResult ? lastResult : undefined;
