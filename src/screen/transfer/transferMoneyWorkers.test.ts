@@ -140,8 +140,8 @@ test('rules that the bank has not told are asked for again when the customer lea
 
   const lost = hold(CONFIGS);
   await leave();
-  // A form that opens now waits for them.
-  expect(state().configs).toEqual({});
+  // A form that opens now waits for them, but only where it needs them.
+  expect(state()).toMatchObject({ configs: {}, loading: { smartPage: false, rules: true } });
   await lost.lose();
   expect(state().configs).toBeNull();
 

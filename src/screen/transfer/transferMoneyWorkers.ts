@@ -40,7 +40,9 @@ function* followDestination() {
 
 function* loadConfigOnce(action: Action) {
   const configs = yield* read(({ transferMoney }) => transferMoney.configs);
-  if (!Object.keys(configs ?? {}).length) yield* whileLoading('smartPage', lazily('fetchConfig'))(action);
+  if (Object.keys(configs ?? {}).length) return;
+  // Who could pay without them goes on while they are asked for again.
+  yield* whileLoading(configs ? 'smartPage' : 'rules', lazily('fetchConfig'))(action);
 }
 
 function* inquire(action: Action) {

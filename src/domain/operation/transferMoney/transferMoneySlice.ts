@@ -70,7 +70,8 @@ export type ConfirmationWish = (
 export type Confirmed = Owner & { loan?: LoanStatus };
 
 type Inquiry = { data: Owner; errorMessage?: string | null };
-type Flag = 'inquiry' | 'smartPage' | 'amount';
+/** `smartPage` holds the form's button, `rules` only what needs them. */
+type Flag = 'inquiry' | 'smartPage' | 'amount' | 'rules';
 type GovernmentFunds = { paymentId: string; cardNumber: string };
 
 /** The slice takes what the bank has said; with `{ sagas: true }` a saga takes the wish to ask for it. */
@@ -125,7 +126,7 @@ const noGovernmentFunds = {
 const ofProfile = {
   ...ofDestination,
   ...noGovernmentFunds,
-  loading: { inquiry: false, smartPage: false, amount: false },
+  loading: { inquiry: false, smartPage: false, amount: false, rules: false },
   transactionReceiptStatus: false,
   transactionReceipt: {} as TransactionReceipt,
 };

@@ -8,7 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 export function MissingRules() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ transferMoney }) => transferMoney.loading.smartPage);
+  const { smartPage, rules } = useAppSelector(({ transferMoney }) => transferMoney.loading);
+  const isLoading = smartPage || rules;
   const load = () => dispatch(transferMoneyActions.setConfigs({}, { sagas: true }));
 
   useOnOpen(load);
