@@ -15,7 +15,7 @@ import { sliceReducer } from '@/state/sliceReducer';
 type BankTabs = TokenTabs['list'];
 
 const asTabs = (tabs: BankTabs) =>
-  tabs.map((tab, index) => ({ ...tab, index, key: mapDalviraTabIdToKey(tab.id) }));
+  tabs.map((tab, index) => ({ ...tab, id: Number(tab.id), index, key: mapDalviraTabIdToKey(tab.id) }));
 
 export const defaultTabs: BankTabs = [
   { id: 3, nameFa: 'حساب / درگاه', nameEn: 'Account/Gateway' },

@@ -176,7 +176,7 @@ describe('the list', () => {
 
   test("keeps its tabs where they are when the bank's come, and the further ones behind them", async () => {
     await keep({ dalviraTokens: { dalvira: [cardToken, accountToken] } });
-    const list = [3, 1, 2].map((id) => ({ id, nameEn: `Kind ${id}` }));
+    const list = [3, '1', 4, 5].map((id) => ({ id, nameEn: `Kind ${id}` }));
     bank.upsets.push({ kind: 'refusal', answer: { isSuccessful: true, list } });
     const late = hold('Token/TabList');
     await openPage('dalvira');
@@ -185,7 +185,8 @@ describe('the list', () => {
     expect(tabs.map((tab) => within(tab).getByText(/./).props.children)).toEqual([
       'Pin2',
       'Account/Gateway',
-      'Kind 2',
+      'Kind 4',
+      'Kind 5',
     ]);
     expect(tabs[0]).toBeSelected();
   });

@@ -23,7 +23,7 @@ export function useTokenList(source: Source, cardNumber?: string, isShown: IsSho
   const [optionModal, setOptionModal] = useState(false);
   // Tabs on show keep their places, lest a tap delete another token: what the bank adds goes behind them.
   if (!tokens && shown !== listed) show(listed);
-  const tabs = firstOfEach([...listed, ...shown].reverse(), 'key');
+  const tabs = firstOfEach([...listed, ...shown].reverse(), 'id');
   const selected = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
   const tokenType = selected.key;
 
