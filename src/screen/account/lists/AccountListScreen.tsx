@@ -1,12 +1,8 @@
 import { useEffect } from 'react';
 import { conditionalCall } from '@/api/channel';
-import {
-  filterAccountList,
-  getAccountList,
-  getBalance,
-  setAccountsList,
-} from '@/domain/records/lists/accountsListActions';
+import { filterAccountList, getBalance, setAccountsList } from '@/domain/records/lists/accountsListActions';
 import { getCardsList } from '@/domain/records/lists/cardsListActions';
+import { getAccountSourceList } from '@/domain/records/lists/getAccountSourceList';
 import { type ListedAccount, toListAccount } from '@/domain/records/records';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { PageProps } from '@/state/navigation';
@@ -35,7 +31,7 @@ const accounts: List<ListedAccount> = {
     // What the accounts tab has loaded shows until the bank has answered.
     if (selectUserAccounts(state).length === 0 && state.account.accounts.length > 0)
       dispatch(setAccountsList(state.account.accounts.map((account) => toListAccount(account, owner))));
-    dispatch(setAccountsList(await dispatch(getAccountList()), owner));
+    await dispatch(getAccountSourceList());
   },
   alwaysLoads: true,
   filter: filterAccountList,
